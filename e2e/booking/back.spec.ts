@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import type { CartPatient } from '../../src/features/cart/patients/newPatient'
-import { tickOf } from '../member-details/memberSteps'
+import { ageField, tickOf } from '../member-details/memberSteps'
 import {
   expectTracking,
   newOrders,
@@ -13,7 +13,13 @@ import {
 import { cartWithAddress, choice, confirm, ITEMS, NOW, test } from '../slots/slotSteps'
 import { type App, expect } from '../support/app'
 import { button } from '../support/button'
-import { leaveMemberDetails, memberCard, priced, stepButton } from '../support/memberDetailsSteps'
+import {
+  leaveMemberDetails,
+  memberCard,
+  openMemberDetails,
+  priced,
+  stepButton,
+} from '../support/memberDetailsSteps'
 import { paymentSheet } from '../support/paymentSheet'
 import { openProduct, productLink } from '../support/productPageSteps'
 import { openSearch, resultCard, searchField } from '../support/searchSteps'
@@ -35,8 +41,8 @@ async function goBackToMembers(page: Page) {
   await expect(stepButton(page)).toHaveText('Review Order')
 }
 
-async function addForMyself(page: Page, name: string) {
-  await button(memberCard(page), 'Add test / checkup').click()
+async function addTest(page: Page, name: string, card = memberCard(page)) {
+  await button(card, 'Add test / checkup').click()
   await searchField(page).fill(name)
   await page.getByRole('tab', { name: /^TESTS/ }).click()
   await button(resultCard(page, name), `Add ${name}`).click()
@@ -76,6 +82,34 @@ test('a product opened from a member’s search leads back to it, and the member
 
   await page.goBack()
   await expect(button(page, 'Share')).toBeVisible()
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+})
+
+test('a plan that is compared for a member is added for that member alone', async ({ app, page }) => {
+  const picker = page.getByRole('dialog', { name: 'Full Body Checkup Plans' })
+  async function addComparedPlan(counts: string) {
+    await button(page, 'Compare').first().click()
+    await atRest(picker)
+    await picker.getByRole('checkbox', { checked: false }).first().click()
+    await button(page, 'Compare plans').click()
+    await button(page, 'Add to Cart').first().click()
+    await expect(page.getByText(counts)).toBeVisible()
+  }
+  await openMemberDetails(app)
+  await tickOf(page, 'Arjun Nair').click()
+  await button(memberCard(page, 'Member 1'), 'Add test / checkup').click()
+  await page.getByRole('tab', { name: /^CHECKUPS/ }).click()
+  await addComparedPlan('1 Test & 1 Checkup')
+  await page.goBack()
+  await button(page, 'View Details').first().click()
+  await button(page, 'Share').waitFor()
+  await addComparedPlan('1 Test & 2 Checkups')
+
+  await button(page, "Add to member's cart").click()
+  await expect(memberCard(page, 'Member 1').getByText('Vital Health Checkup').first()).toBeVisible()
+  await expect(memberCard(page).getByText('Complete Blood Count')).toBeVisible()
+  await expect(memberCard(page).getByText(/Health Checkup/)).toBeHidden()
   await page.goBack()
   await expect(app.tab('Home')).toBeVisible()
 })
@@ -169,7 +203,7 @@ test('a test that is added from the summary reaches it with a new slot, and each
     await stepButton(page).click()
     await payButton(page).waitFor()
     await button(page, 'Edit members').click()
-    await addForMyself(page, name)
+    await addTest(page, name)
     await expect(stepButton(page)).toHaveText('Select Slot')
     await stepButton(page).click()
     await choice(page, time).click()
@@ -197,18 +231,67 @@ test('nobody comes back to a summary that the order has outgrown', async ({ app,
 
   // The company would have called about the old test. The new one needs a slot.
   await button(page, 'Edit members').click()
-  await addForMyself(page, 'HbA1c')
+  await addTest(page, 'HbA1c')
   await memberCard(page).getByRole('button', { name: /Stone/ }).click()
   await page.goBack()
   await confirm(page)
 
   await button(page, 'Edit members').click()
-  await memberCard(page).getByRole('textbox', { name: 'Age' }).fill('')
+  await ageField(memberCard(page)).fill('')
   await page.goBack()
   await expect(page.getByText('Enter valid age')).toBeInViewport()
+  await ageField(memberCard(page)).fill('41')
+  // At once, the press would count as the second of a double press.
+  await page.clock.fastForward(1_000)
+  await page.goBack()
+  await expect(payButton(page)).toBeVisible()
+
+  // Who goes back without mending it leaves the booking.
+  await button(page, 'Edit members').click()
+  await ageField(memberCard(page)).fill('')
+  await page.goBack()
+  await expect(page.getByText('Enter valid age')).toBeInViewport()
+  await page.clock.fastForward(1_000)
   await page.goBack()
   await expect(app.tab('Home')).toBeVisible()
 })
+
+const GAPS = {
+  'Enter valid age': (page: Page) => ageField(memberCard(page)).fill(''),
+  'Enter member’s name': async (page: Page) => {
+    await button(page, 'Add another member').click()
+    const card = page.getByRole('group', { name: /^Member \d+$/ })
+    await addTest(page, 'HbA1c', card)
+    await expect(card.getByText('HbA1c')).toBeVisible()
+  },
+}
+
+/** A hasty press comes twice. */
+const HASTY_WAYS_BACK = {
+  arrow: (page: Page) => page.getByRole('button', { name: /^Back/ }).dblclick({ delay: 60 }),
+  phone: (page: Page) =>
+    page.evaluate(
+      () =>
+        new Promise<void>(resolve => {
+          history.back()
+          setTimeout(() => resolve(history.back()), 250)
+        }),
+    ),
+}
+
+for (const [message, leaveGap] of Object.entries(GAPS))
+  for (const [way, goBack] of Object.entries(HASTY_WAYS_BACK))
+    test(`who goes back to the summary too early reads "${message}", even after a double press: ${way}`, async ({
+      app,
+      page,
+    }) => {
+      await openSummary(app)
+      await button(page, 'Edit members').click()
+      await leaveGap(page)
+      await goBack(page)
+      await expect(page.getByText(message)).toBeInViewport()
+      await expect(stepButton(page)).toBeVisible()
+    })
 
 const ORDERS = {
   'without a slot': async ({ app, page }: World) => {

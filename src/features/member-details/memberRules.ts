@@ -1,4 +1,5 @@
 import type { DoctorDetails } from '@/features/cart/funnelChoices'
+import type { CartItemIds } from '@/features/cart/newCartSlice'
 import type { CartPatient } from '@/features/cart/patients/newPatient'
 import { isEmptyObject } from '@/ui/text/isEmptyObject'
 
@@ -38,6 +39,12 @@ export const isIncomplete = (patient: CartPatient) => Object.values(errorsOf(pat
 export const isNobody = ({ name, age, gender }: CartPatient) => !name.trim() && !age && !gender.value
 
 export const isBlank = (patient: CartPatient) => isNobody(patient) && !hasItems(patient)
+
+const itemsOf = (holder?: CartItemIds) => JSON.stringify([holder?.testIds, holder?.checkupIds])
+
+/** A patient who was added, and for whom the customer has done nothing since. */
+export const isUntouched = (patient: CartPatient) =>
+  isNobody(patient) && itemsOf(patient) === itemsOf(patient.joinedWith)
 
 /** "No prescribing doctor", with the id 0, is an answer too. */
 export const isDoctorAnswered = (doctor?: DoctorDetails) =>

@@ -1,3 +1,4 @@
+import { useRef } from 'react'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { exchangeScreens } from '@/core/navigation/stackChanges'
@@ -7,8 +8,9 @@ import { getMembersTotalPrice } from '@/features/cart/cartTotals'
 import { updateLead } from '@/features/cart/lead/updateLead'
 import { selectPatientsAddedToCart } from '@/features/cart/patients/patientSelectors'
 import { removeAllPatients, removePatients } from '@/features/cart/patients/patientsSlice'
-import { isNobody } from '@/features/member-details/memberRules'
+import { isUntouched } from '@/features/member-details/memberRules'
 import { storeTypedDetails } from '@/features/member-details/patient-card/typedDetails'
+import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'
 
 type Screen = ScreenProps<'MemberDetails'>
 
@@ -18,11 +20,25 @@ const BOOKING_STEPS: string[] = [MEMBER_DETAILS, SELECT_SLOTS, NEW_PAYMENT_SUMMA
 /** Goes back. If nothing is left in the booking, it ends, and the screens that led to it close, too. */
 export function useWayBack(screen: Screen, isMemberValid: (fullCheck: boolean) => boolean) {
   const dispatch = useAppDispatch()
-  return () => dispatch(leave(screen, isMemberValid))
+  // If the first press shows what is missing, the second one of a double press must not leave the booking.
+  const runFirst = useFirstTapOnly()
+  const isTold = useRef(false)
+  return () =>
+    runFirst(() => {
+      isTold.current = dispatch(leave(screen, isMemberValid, isTold.current))
+    })
 }
 
+/**
+ * The summary would let the customer pay for an incomplete order. So the first press shows what is missing, and this
+ * returns true. If she presses again without completing it, she leaves the booking.
+ */
 const leave =
-  ({ navigation, route }: Screen, isMemberValid: (fullCheck: boolean) => boolean): AppThunk =>
+  (
+    { navigation, route }: Screen,
+    isMemberValid: (fullCheck: boolean) => boolean,
+    isTold: boolean,
+  ): AppThunk<boolean> =>
   (dispatch, getState) => {
     const isAboveSummary = navigation.getState().routes.at(-2)?.name === NEW_PAYMENT_SUMMARY
     if (isAboveSummary) dispatch(finishEditing())
@@ -30,8 +46,10 @@ const leave =
     if (isEnded) dispatch(removeAllPatients())
     if (isEnded || !navigation.canGoBack())
       navigation.reset({ routes: [{ name: HOME_CONTAINER, params: { screen: HOME } }] })
-    else if (isAboveSummary && !isMemberValid(true)) closeStepsBelow(route)
-    else navigation.goBack()
+    else if (!isAboveSummary || isMemberValid(true)) navigation.goBack()
+    else if (isTold) closeBooking(route.key)
+    else return true
+    return false
   }
 
 const isEmptied = (state: RootState) =>
@@ -42,21 +60,16 @@ const isEmptied = (state: RootState) =>
 /** Stores what was typed. If the customer added a member and then thought better of it, the summary must not show one. */
 const finishEditing = (): AppThunk => (dispatch, getState) => {
   void storeTypedDetails()
-  const nobodies = selectPatientsAddedToCart(getState()).filter(isNobody)
-  if (nobodies.length === 0) return
-  dispatch(removePatients(nobodies.map(({ id }) => id)))
+  const untouched = selectPatientsAddedToCart(getState()).filter(isUntouched)
+  if (untouched.length === 0) return
+  dispatch(removePatients(untouched.map(({ id }) => id)))
   dispatch(updateLead())
 }
 
-/**
- * The summary would let the customer pay for an incomplete order. So it closes, and this screen shows what is missing.
- * The next press leads to where the booking began.
- */
-const closeStepsBelow = (route: Screen['route']) =>
-  exchangeScreens(route.key, below => [
-    ...below.slice(
+const closeBooking = (lastStepKey: string) =>
+  exchangeScreens(lastStepKey, below =>
+    below.slice(
       0,
       below.findIndex(({ name }) => BOOKING_STEPS.includes(name)),
     ),
-    route,
-  ])
+  )

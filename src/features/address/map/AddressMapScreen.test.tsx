@@ -1,4 +1,5 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import type { RouteName } from '@/core/navigation/routeNames'
 import { redirectToWhatsapp } from '@/core/supportChat'
 import type { AddressMapParams } from '@/features/address/addressRouteParams'
 import { AddressMapScreen } from '@/features/address/map/AddressMapScreen'
@@ -83,10 +84,10 @@ beforeEach(() => {
 })
 afterEach(() => jest.clearAllTimers())
 
-const open = (params?: AddressMapParams) =>
+const open = (params?: AddressMapParams, below: readonly RouteName[] = ['MemberDetails']) =>
   showStack({
     store,
-    stack: [{ name: 'MemberDetails' }, { name: 'AddressMap', params }],
+    stack: [...below.map(name => ({ name })), { name: 'AddressMap', params }],
     screens: { AddressMap: AddressMapScreen },
   })
 
@@ -338,14 +339,19 @@ test.each([
 })
 
 test.each([
-  [[HELD_SLOT], 'SelectSlots', 'NewPaymentSummary'],
-  [[], 'SelectSlots', 'SelectSlots'],
-  [[{ slot_datetime: HELD_SLOT.slot_datetime }], undefined, 'MemberDetails'],
-] as const)('with the slots %j and opened from %s, back leads to %s', async (slots, fromScreen, name) => {
-  store.dispatch(updateBookedSlotDetails([...slots] as never))
-  await open({ fromScreen })
-  await act(async () => backListeners.at(-1)?.())
-  expect(openNames().at(-1)).toBe(name)
-  expect(openNames()).not.toContain('AddressMap')
-  expect(sentEvents().at(-1)).toBe('appAddressScreenBackClicked')
-})
+  ['the account', ['NewPaymentSummary', 'Addresses'], 'Addresses'],
+  ['the members above the summary', ['NewPaymentSummary', 'MemberDetails'], undefined],
+  ['the summary', ['SelectSlots', 'NewPaymentSummary'], undefined],
+  ['the slots', ['MemberDetails', 'SelectSlots'], 'SelectSlots'],
+] as const)(
+  'with a held slot, the phone’s back button leads back to %s',
+  async (_from, below, fromScreen) => {
+    store.dispatch(updateBookedSlotDetails([HELD_SLOT] as never))
+    await open({ fromScreen }, below)
+    await moveTo(UNSERVED)
+    await press('Change Location')
+    await act(async () => backListeners.at(-1)?.())
+    expect(openNames()).toEqual(below)
+    expect(sentEvents().at(-1)).toBe('appAddressScreenBackClicked')
+  },
+)

@@ -5,13 +5,12 @@ import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { usePageVisit } from '@/analytics/usePageVisit'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
-import { useAppDispatch, useAppSelector } from '@/core/store/state'
+import { useAppDispatch } from '@/core/store/state'
 import { MapPin } from '@/features/address/map/MapPin'
 import { createPlaceFinder, OPENING_REGION } from '@/features/address/map/placeFinder'
 import { SelectedAddressBottomSection } from '@/features/address/map/SelectedAddressBottomSection'
 import { MapSearchHeader, type MapSearchHandle } from '@/features/address/search/MapSearchHeader'
 import { useCheckConfirmLocation } from '@/features/address/useCheckConfirmLocation'
-import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { MapView } from '@/platform/views/map/map'
 import type { MapHandle } from '@/platform/views/map/map.types'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
@@ -19,13 +18,12 @@ import { Colors } from '@/ui/kit/colors'
 import { useBackButton } from '@/ui/useBackButton'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
-const { ADDRESS_MAP, SAVE_ADDRESS_PAGE, SELECT_SLOTS, NEW_PAYMENT_SUMMARY } = RouteNames
+const { ADDRESS_MAP, SAVE_ADDRESS_PAGE, SELECT_SLOTS } = RouteNames
 
 /** Customers place the map's pin on their door: by the phone's position, by hand or by a search. */
 export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<'AddressMap'>) {
   const { fromScreen, entered } = params ?? {}
   const dispatch = useAppDispatch()
-  const areSlotsHeld = useAppSelector(selectAreSlotsHeld)
   const check = useCheckConfirmLocation()
   const [finder] = useState(() => createPlaceFinder({ ...check, dispatch }))
   const { region, mapDraggedLocation, ...place } = useSyncExternalStore(
@@ -48,9 +46,7 @@ export function AddressMapScreen({ navigation, route: { params } }: ScreenProps<
 
   useBackButton(function handleBackNavigation() {
     sendToAllButFirebase(EventNames.appAddressScreenBackClicked)
-    if (areSlotsHeld) navigation.popTo(NEW_PAYMENT_SUMMARY)
-    else if (fromScreen === SELECT_SLOTS) navigation.popTo(SELECT_SLOTS)
-    else navigation.goBack()
+    navigation.goBack()
   })
 
   async function handleConfirmLocation() {

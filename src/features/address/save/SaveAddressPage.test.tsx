@@ -1,4 +1,5 @@
 import { act, fireEventAsync, screen } from '@testing-library/react-native'
+import { logoutUser } from '@/core/auth/authSlice'
 import { updateLocationState } from '@/core/location/locationSlice'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import type { RouteName } from '@/core/navigation/routeNames'
@@ -11,6 +12,7 @@ import {
   HYDERABAD_HUB,
   openNames,
   openRoutes,
+  pass,
   press,
   showStack,
 } from '@/testing/addressScreens'
@@ -33,6 +35,8 @@ const SAVE = /^Save Address/
 let store: ReturnType<typeof bookingStore>
 let stored: object[]
 let refusal: Answer
+/** How long it takes to store an address. */
+let savingMs: number
 const onCitySwitch = jest.fn()
 const cartAddress = () => store.getState().newCart.selectedAddress
 
@@ -41,9 +45,11 @@ beforeEach(() => {
   onCitySwitch.mockReset()
   stored = []
   refusal = undefined
-  pretendServer(({ method, address, body }) => {
+  savingMs = 0
+  pretendServer(async ({ method, address, body }) => {
     if (!address.endsWith('/customer/address/')) return [500]
     if (method === 'GET') return [200, { data: stored }]
+    if (savingMs) await new Promise(resolve => setTimeout(resolve, savingMs))
     if (!refusal) stored.push({ ...(body as object), id: stored.length + 1 })
     return refusal ?? [201, stored.at(-1)]
   })
@@ -65,6 +71,12 @@ const open = (given: Partial<SaveAddressParams> = {}, below: RouteName[] = ['Mem
 
 const type = (label: string | RegExp, text: string) =>
   fireEventAsync.changeText(screen.getByLabelText(label), text)
+/** From the map to the form, as "Enter Complete Address" does. */
+async function comeBack(selectedAddress = PLACE) {
+  const { entered } = openRoutes().at(-1)!.params as SaveAddressParams
+  const params = { selectedAddress, hubDetails: BENGALURU_HUB, entered }
+  await act(async () => navigationRef.navigate('SaveAddressPage', params))
+}
 const chips = () => screen.getAllByRole('radio').map(chip => chip.props.accessibilityLabel)
 
 test('an address is asked for, stored, put into the cart, and the slots take the place of map and form', async () => {
@@ -173,16 +185,34 @@ test.each([
   stored = [home]
   await act(async () => store.dispatch(getUserAddresses.fulfilled({ data: [home] }, '')))
 
-  const selectedAddress = { ...PLACE, ...moved }
-  const { entered } = openRoutes().at(-1)!.params as SaveAddressParams
-  await act(async () =>
-    navigationRef.navigate('SaveAddressPage', { selectedAddress, hubDetails: BENGALURU_HUB, entered }),
-  )
+  await comeBack({ ...PLACE, ...moved })
   expect(screen.getByLabelText(/^Landmark/)).toHaveProp('value', 'Red gate')
   expect(chips()).toEqual(labels)
   await press(SAVE)
   expect(stored).toHaveLength(addresses)
   expect(openNames().at(-1)).toBe('SelectSlots')
+})
+
+test.each([
+  ['is stored once, and the second press leads on', false, 1, 'SelectSlots'],
+  ['isn’t sent again once another customer has the phone', true, 0, 'SaveAddressPage'],
+])('saved again while it is still being stored, an address %s', async (_what, isLeft, count, screenName) => {
+  savingMs = 6_000
+  await open()
+  await type('Address', '4B')
+  await press(SAVE)
+  await act(async () => navigationRef.goBack())
+  await comeBack()
+  await press(SAVE)
+  if (isLeft) {
+    refusal = [500]
+    await act(async () => store.dispatch(logoutUser()))
+  }
+  await pass(6_000)
+  refusal = undefined
+  await pass(6_000)
+  expect(stored).toHaveLength(count)
+  expect(openNames().at(-1)).toBe(screenName)
 })
 
 test.each([

@@ -14,6 +14,7 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
 import { PENDING } from '@/core/store/requestStatus'
+import { currentSession, untilLogout } from '@/core/store/session'
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store/state'
 import { compareStrings } from '@/core/text'
 import { getUserAddresses } from '@/core/user/userOperations'
@@ -38,6 +39,31 @@ async function findStored({ address, autofill_location: place }: PlaceTexts) {
   return data?.find(one => compareStrings(one.address, address) && one.autofill_location === place)
 }
 
+/** The save under way. It goes on after its form has closed. */
+let running: { session: number; sent: string; end: Promise<SavedAddress> } | undefined
+
+/**
+ * Stores an address once. If the same one is being stored already, this waits for the outcome. If an earlier try may
+ * have stored it, this looks for it first.
+ */
+function storeOnce(record: Omit<SavedAddress, 'id'>, isRepeated: boolean): Promise<SavedAddress> {
+  const sent = JSON.stringify(record)
+  const session = currentSession()
+  const last = running?.session === session && running.sent === sent ? running.end : undefined
+  async function store() {
+    const known = await untilLogout(Promise.resolve(last).catch(() => undefined))
+    const found = known ?? (last || isRepeated ? await untilLogout(findStored(record)) : undefined)
+    return found ?? untilLogout(createAddresses(record))
+  }
+  const save = { session, sent, end: store() }
+  running = save
+  const forget = () => {
+    if (running === save) running = undefined
+  }
+  save.end.then(forget, forget)
+  return save.end
+}
+
 const leaveFormAndMap = () => navigationRef.dispatch(StackActions.pop(2))
 
 /** Stores the form's address, and leads on to the slots or back to the list that the customer came from. */
@@ -58,13 +84,12 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
     if (map) navigation.dispatch({ ...CommonActions.setParams(held), source: map.key })
   })
 
-  async function storeOnce(): Promise<SavedAddress> {
+  async function storeForm(): Promise<SavedAddress> {
     const record = addressRecordOf(selectedAddress, form.fields)
     const sent = JSON.stringify(record)
-    const isRepeated = lastTry.current?.sent === sent
-    const known = isRepeated ? (lastTry.current?.stored ?? (await findStored(record))) : undefined
-    lastTry.current = { sent }
-    const stored = known ?? (await createAddresses(record))
+    const last = lastTry.current?.sent === sent ? lastTry.current : undefined
+    lastTry.current = last ?? { sent }
+    const stored = last?.stored ?? (await storeOnce(record, last !== undefined))
     lastTry.current = { sent, stored }
     form.keepLabel()
     return stored
@@ -74,7 +99,7 @@ export function useSaveAddress({ navigation, route }: ScreenProps<'SaveAddressPa
     form.setErrors({})
     if (!form.fields.address) return askForAddress()
     if (selectedAddress.id) return goOn()
-    await storeOnce().then(goOn, tellFailure)
+    await storeForm().then(goOn, tellFailure)
   }
 
   function tellFailure(failure: unknown) {

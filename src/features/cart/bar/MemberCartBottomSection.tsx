@@ -1,4 +1,4 @@
-import { StackActions, useNavigation } from '@react-navigation/native'
+import { CommonActions, useNavigation, type NavigationState } from '@react-navigation/native'
 import { StyleSheet, View } from 'react-native'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { useAppSelector } from '@/core/store/state'
@@ -17,10 +17,6 @@ export function MemberCartBottomSection({ memberId, floor }: { memberId: string;
   const navigation = useNavigation()
   const patient = useAppSelector(state => selectPatientById(state, memberId))
   const counts = { noOfTests: patient?.testIds.length ?? 0, noOfCheckups: patient?.checkupIds.length ?? 0 }
-
-  function backToMembers() {
-    navigation.dispatch(StackActions.replace(RouteNames.MEMBER_DETAILS, { memberId }))
-  }
 
   return (
     <BarPanel
@@ -44,13 +40,23 @@ export function MemberCartBottomSection({ memberId, floor }: { memberId: string;
           type="primary"
           size="small"
           label="Add to member's cart"
-          onPress={backToMembers}
+          onPress={() => navigation.dispatch(stack => backToMembers(stack, memberId))}
           shadowStyle={styles.buttonPlace}
           buttonStyle={styles.button}
         />
       }
     />
   )
+}
+
+/** The members' step takes the place of all pages that are open for this member, such as a comparison over the search. */
+function backToMembers({ routes: open, ...stack }: NavigationState, memberId: string) {
+  const isForMember = ({ params }: (typeof open)[number]) =>
+    (params as { memberId?: string } | undefined)?.memberId === memberId
+  const below = open.slice(0, open.findLastIndex(route => !isForMember(route)) + 1)
+  // The router gives the new route its key.
+  const routes = [...below, { name: RouteNames.MEMBER_DETAILS, params: { memberId } }] as typeof open
+  return CommonActions.reset({ ...stack, index: below.length, routes })
 }
 
 const styles = StyleSheet.create({

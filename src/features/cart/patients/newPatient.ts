@@ -22,6 +22,8 @@ export type CartPatient = {
   testIds: string[]
   checkupIds: string[]
   errors: Record<'name' | 'age' | 'gender' | 'test', string>
+  /** The items that somebody without details got on joining. They show whether the customer has changed them since. */
+  joinedWith?: CartItemIds
   isMemberAddedToCart: boolean
   isOpen: boolean
   duplicates?: PatientDuplicate[]

@@ -28,7 +28,9 @@ export const addMembersToCart = (): AppThunk => (dispatch, getState) => {
 
 /** Adds a person whose details the customer will type in. */
 export const addNewPatientToCart = (): AppThunk => (dispatch, getState) => {
-  dispatch(addPatient({ ...newPatient({}, getUUID()), ...joiningWith(getState().newCart) }))
+  const { testIds, checkupIds } = getState().newCart
+  const joinedWith = { testIds, checkupIds }
+  dispatch(addPatient({ ...newPatient({}, getUUID()), ...joiningWith(joinedWith), joinedWith }))
   dispatch(updateLead())
 }
 

@@ -27,7 +27,7 @@ export function CheckupSearchList({ route, debouncedSearchTerm }: ResultsTabProp
   const { SEARCH_PAGE_CONFIG, PRODUCT_DETAIL_CONFIG } = useRemoteConfig().remoteConfig
   const { comparison } = useCheckupComparison(useSearchPageConfig().userCity)
   const plans = SEARCH_PAGE_CONFIG?.checkupComparision?.enable ? comparison : undefined
-  const { picker, comparePlans } = usePlanPicker()
+  const { picker, comparePlans } = usePlanPicker(memberId)
   usePageVisit('Select Checkups')
   useJumpWhenEmpty(searchCheckupsResults, searchTestsResults, 'test')
 

@@ -6,6 +6,8 @@ import { EventNames } from '@/analytics/eventNames'
 import { asList } from '@/core/readers'
 import { settings } from '@/core/settings'
 import { selectCartItemsWithDetailsSortedByUpdatedAt } from '@/features/cart/cartSelectors'
+import { newPatient } from '@/features/cart/patients/newPatient'
+import { addPatient } from '@/features/cart/patients/patientsSlice'
 import { asBottomFoldSection } from '@/features/product-page/bottom-fold/asBottomFoldSection'
 import { PaymentAndRefundPolicy } from '@/features/product-page/bottom-fold/PaymentAndRefundPolicy'
 import { ProductPageBottomFold } from '@/features/product-page/bottom-fold/ProductPageBottomFold'
@@ -23,12 +25,15 @@ jest.mock('@/ui/pager/Pager', () => ({ Pager: ({ slides }: { slides: ReactElemen
 async function show(...sections: unknown[]) {
   pretendServer(() => [200, {}])
   const store = freshStore()
-  await showScreen(
-    <ProductPageBottomFold sections={asList(asBottomFoldSection)(sections) ?? []} productName="Iron" />,
-    { name: 'ProductPage', store },
-  )
+  await showIn({ store }, sections)
   return store
 }
+
+const showIn = (place: { store: ReturnType<typeof freshStore>; params?: object }, sections: unknown[]) =>
+  showScreen(
+    <ProductPageBottomFold sections={asList(asBottomFoldSection)(sections) ?? []} productName="Iron" />,
+    { name: 'ProductPage', ...place },
+  )
 
 async function press(name: string) {
   await fireEventAsync.press(screen.getByRole('button', { name: saying(name) }))
@@ -93,6 +98,18 @@ test.each([
       whiteList: ['firebase'],
     })),
   )
+})
+
+test('on a page that is open for one member, only that member gets the product', async () => {
+  pretendServer(() => [200, {}])
+  const store = freshStore()
+  for (const id of ['meera', 'arjun'])
+    store.dispatch(addPatient({ ...newPatient({}, id), isMemberAddedToCart: true }))
+  const zinc = { id: 5, type: 'test', name: 'Zinc', price: 300 }
+  await showIn({ store, params: { memberId: 'arjun' } }, [booked(zinc)])
+  await press('Add to Cart')
+  const { meera, arjun } = store.getState().patients.entities
+  expect([meera?.testIds, arjun?.testIds]).toEqual([[], ['5']])
 })
 
 test.each([

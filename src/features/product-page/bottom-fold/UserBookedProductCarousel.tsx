@@ -9,6 +9,7 @@ import type {
   BookedProduct,
   BookedProductsData,
 } from '@/features/product-page/bottom-fold/asBottomFoldSection'
+import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import type { CartCardItem } from '@/features/product-sections/card/ProductCard'
 import { ADD_TO_CART, REMOVE_FROM_CART } from '@/features/product-sections/card/productCardItem'
 import { BannerCarousel } from '@/features/product-sections/carousel/BannerCarousel'
@@ -16,7 +17,8 @@ import { V } from '@/ui/scale'
 
 export function UserBookedProductCarousel({ data }: { data?: BookedProductsData }) {
   const dispatch = useAppDispatch()
-  const from = useRoute().name
+  const { name: from, params } = useRoute<ProductRoute>()
+  const memberId = params?.memberId
 
   function toggle(product: BookedProduct, index: number) {
     const { price, title, id, type } = product
@@ -31,7 +33,7 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
         index,
         from,
       })
-    dispatch(toggleCartItem({ item, onChanged }))
+    dispatch(toggleCartItem({ item, memberId, onChanged }))
   }
 
   return (
@@ -41,6 +43,7 @@ export function UserBookedProductCarousel({ data }: { data?: BookedProductsData 
       SectionTitle="Users also booked"
       testCardWidgetData={(data?.products ?? []).map((product, index) => ({
         ...cardOf(product),
+        memberId,
         onTogglePress: () => toggle(product, index),
       }))}
       extraStylesParentContainer={styles.carousel}

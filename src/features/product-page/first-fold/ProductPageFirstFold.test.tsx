@@ -1,12 +1,11 @@
-import { NavigationContainer } from '@react-navigation/native'
-import { act, fireEventAsync, renderAsync, screen } from '@testing-library/react-native'
+import { act, fireEventAsync, screen } from '@testing-library/react-native'
 import type { ComponentProps, ReactElement } from 'react'
 import { EventBroadcaster } from '@/analytics/EventBroadcaster'
 import { EventNames } from '@/analytics/eventNames'
 import { ProductPageFirstFold } from '@/features/product-page/first-fold/ProductPageFirstFold'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
+import { showScreen } from '@/testing/showScreen'
 import { Pager } from '@/ui/pager/Pager'
-import { lightTheme } from '@/ui/theme'
 
 let mockConfig: object | undefined
 jest.mock('@/core/config/RemoteConfigContext', () => ({
@@ -31,16 +30,15 @@ const pass = () => act(() => jest.advanceTimersByTimeAsync(100))
 async function show({ config = ON, plans = [200, { result: { checkups } }], ...props }: Showing) {
   mockConfig = config
   pretendServer(() => plans)
-  await renderAsync(
-    <NavigationContainer theme={lightTheme}>
-      <ProductPageFirstFold
-        type="checkup"
-        productData={VITAL}
-        offersData={[]}
-        scrollToTestIncluded={() => {}}
-        {...props}
-      />
-    </NavigationContainer>,
+  await showScreen(
+    <ProductPageFirstFold
+      type="checkup"
+      productData={VITAL}
+      offersData={[]}
+      scrollToTestIncluded={() => {}}
+      {...props}
+    />,
+    { name: 'ProductPage' },
   )
   await pass()
 }

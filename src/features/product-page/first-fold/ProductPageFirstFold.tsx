@@ -1,3 +1,4 @@
+import { useRoute } from '@react-navigation/native'
 import { View } from 'react-native'
 import { useRemoteConfig } from '@/core/config/RemoteConfigContext'
 import { DEFAULT_CITY_CODE } from '@/core/location/cities'
@@ -6,6 +7,7 @@ import type { Offer } from '@/features/product-page/first-fold/asOffer'
 import { ProductPageOffer } from '@/features/product-page/first-fold/ProductPageOffer'
 import { ProductPagePrimaryCard } from '@/features/product-page/first-fold/ProductPagePrimaryCard'
 import type { ProductInformation } from '@/features/product-page/productPageData'
+import type { ProductRoute } from '@/features/product-page/productRouteParams'
 import { CheckupComparisonModal } from '@/features/product-sections/comparison/CheckupComparisonModal'
 import { findPlan } from '@/features/product-sections/comparison/comparisonPlans'
 import { useCheckupComparison } from '@/features/product-sections/comparison/useCheckupComparison'
@@ -29,7 +31,7 @@ export function ProductPageFirstFold({
   const { PRODUCT_DETAIL_CONFIG } = useRemoteConfig().remoteConfig
   const { currentLocation } = useLocationInfo()
   const { comparison } = useCheckupComparison(currentLocation?.city_code || DEFAULT_CITY_CODE)
-  const { picker, comparePlans } = usePlanPicker()
+  const { picker, comparePlans } = usePlanPicker(useRoute<ProductRoute>().params?.memberId)
   const mayCompare = type === 'checkup' && PRODUCT_DETAIL_CONFIG?.checkupComparision?.enable === true
 
   return (

@@ -11,7 +11,12 @@ import { TestCardWidget } from '@/features/product-sections/card/TestCardWidget'
 import { Bin } from '@/ui/pictures/signs'
 
 /** A card with the id under which the cart holds its product. */
-export type CartCardItem = Omit<ProductCardItem, 'activeButton'> & { type: ProductType; cartId: string }
+export type CartCardItem = Omit<ProductCardItem, 'activeButton'> & {
+  type: ProductType
+  cartId: string
+  /** If this is set, the card is for this patient of the cart alone. */
+  memberId?: string
+}
 
 type Presses = Pick<ProductCardItem, 'onTogglePress' | 'onViewDetailsPress'>
 
@@ -27,7 +32,7 @@ export const cardItemOf = (product: CatalogueProduct, presses: Presses): CartCar
 
 /** Reads the cart itself, so that only the cards of a changed product are redrawn. */
 export function ProductCard({ item, isNarrow }: { item: CartCardItem; isNarrow?: boolean }) {
-  const isProductInGlobalCart = useIsInCart(item.type, item.cartId)
+  const isProductInGlobalCart = useIsInCart(item.type, item.cartId, item.memberId)
   const Card = isNarrow ? ProductPageTestCardWidget : TestCardWidget
   return <Card {...item} activeButton={!isProductInGlobalCart} />
 }

@@ -2,8 +2,11 @@ import { useState } from 'react'
 import { EventNames } from '@/analytics/eventNames'
 import { sendToAllServices } from '@/analytics/sendEvent'
 
-/** For a button that invites to compare plans. `picker` goes to `CheckupComparisonModal`. */
-export function usePlanPicker() {
+/**
+ * For a button that invites to compare plans. `picker` goes to `CheckupComparisonModal`. If the screen picks items for
+ * one member, the comparison does so, too.
+ */
+export function usePlanPicker(memberId?: string) {
   const [isComparisonModalVisible, setIsComparisonModalVisible] = useState(false)
   const [preSelectedCheckup, setPreSelectedCheckup] = useState<string[]>([])
 
@@ -15,6 +18,7 @@ export function usePlanPicker() {
   }
 
   const picker = {
+    memberId,
     isComparisonModalVisible,
     setIsComparisonModalVisible,
     preSelectedCheckup,

@@ -25,7 +25,7 @@ import { Text } from '@/ui/text/Text'
 
 declare module '@/core/navigation/routes' {
   interface Routes {
-    CheckupComparison: Partial<PlanPair>
+    CheckupComparison: Partial<PlanPair> & { memberId?: string }
   }
 }
 
@@ -36,6 +36,8 @@ export type PlanPickerProps = {
   preSelectedCheckup: readonly RecordId[]
   /** Called with an empty list once the sheet has read the ids. */
   setPreSelectedCheckup?: (none: never[]) => void
+  /** If this is set, only this patient of the cart gets a compared plan. */
+  memberId?: string
 }
 
 const TITLE = 'Full Body Checkup Plans'
@@ -67,7 +69,8 @@ export function ComparisonModal(props: PlanPickerProps & { comparison: CheckupCo
 
   function moveToComparisionPage() {
     const [checkup1, checkup2] = slots.selectedCheckupIds.map(id => findPlan(comparison, id))
-    navigation.navigate(RouteNames.CHECKUP_COMPARISON, { checkup1, checkup2 }, { pop: false })
+    const params = { checkup1, checkup2, memberId: props.memberId }
+    navigation.navigate(RouteNames.CHECKUP_COMPARISON, params, { pop: false })
     // Closes the sheet here, too, since a covered screen is frozen and runs no effect.
     sheet.current?.dismiss()
     setIsVisible(false)

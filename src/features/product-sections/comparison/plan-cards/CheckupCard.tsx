@@ -18,12 +18,18 @@ import { Fonts } from '@/ui/kit/fonts'
 import { H } from '@/ui/scale'
 import { Text } from '@/ui/text/Text'
 
-type CheckupCardProps = { checkup: ComparisonCheckup; isLeft?: boolean; isCompact?: boolean }
+type CheckupCardProps = {
+  checkup: ComparisonCheckup
+  isLeft?: boolean
+  isCompact?: boolean
+  /** If this is set, only this patient of the cart gets the plan. */
+  memberId?: string
+}
 
 const DARKENING = [Colors.astonGreen60, Colors.astonGreen120] as const
 const LIGHTENING = [Colors.astonGreen120, Colors.astonGreen60] as const
 
-export function CheckupCard({ checkup, isLeft, isCompact }: CheckupCardProps) {
+export function CheckupCard({ checkup, isLeft, isCompact, memberId }: CheckupCardProps) {
   const { consumerPrice, strikeOffPrice } = checkup.data
   const sized = isCompact ? compact : full
   return (
@@ -41,14 +47,14 @@ export function CheckupCard({ checkup, isLeft, isCompact }: CheckupCardProps) {
       <View style={styles.badge}>
         <Text style={sized.saving}>Save {Math.round(savingOf(strikeOffPrice, consumerPrice))}%</Text>
       </View>
-      {!isCompact && <CartButton checkup={checkup} />}
+      {!isCompact && <CartButton checkup={checkup} memberId={memberId} />}
     </LinearGradient>
   )
 }
 
-function CartButton({ checkup }: { checkup: ComparisonCheckup }) {
+function CartButton({ checkup, memberId }: Pick<CheckupCardProps, 'checkup' | 'memberId'>) {
   const dispatch = useAppDispatch()
-  const isInCart = useIsInCart('checkup', cartIdOf('checkup', checkup.data))
+  const isInCart = useIsInCart('checkup', cartIdOf('checkup', checkup.data), memberId)
 
   function toggle() {
     const item = serializeCheckupData(checkup)
@@ -59,7 +65,7 @@ function CartButton({ checkup }: { checkup: ComparisonCheckup }) {
       currency: 'INR',
       from: 'comparison-page',
     })
-    dispatch(toggleCartItem({ item }))
+    dispatch(toggleCartItem({ item, memberId }))
   }
 
   return (

@@ -3,11 +3,13 @@ import type { PlanPair } from '@/features/product-sections/comparison/comparison
 import { CheckupCard } from '@/features/product-sections/comparison/plan-cards/CheckupCard'
 import { Colors, withOpacity } from '@/ui/kit/colors'
 
+type ComparisonHeaderProps = PlanPair & { isCompact?: boolean; memberId?: string }
+
 /** Two plans' cards as one block. The panel that follows reaches up under it. */
-export const ComparisonHeader = ({ checkup1, checkup2, isCompact }: PlanPair & { isCompact?: boolean }) => (
+export const ComparisonHeader = ({ checkup1, checkup2, isCompact, memberId }: ComparisonHeaderProps) => (
   <View style={[styles.raised, isCompact ? styles.compact : styles.full]}>
-    <CheckupCard checkup={checkup1} isLeft isCompact={isCompact} />
-    <CheckupCard checkup={checkup2} isCompact={isCompact} />
+    <CheckupCard checkup={checkup1} isLeft isCompact={isCompact} memberId={memberId} />
+    <CheckupCard checkup={checkup2} isCompact={isCompact} memberId={memberId} />
   </View>
 )
 

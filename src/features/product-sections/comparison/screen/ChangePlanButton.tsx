@@ -13,8 +13,8 @@ import { Text } from '@/ui/text/Text'
  * Floats over the comparison, clear of the cart's bar. On a cramped screen it would cover the plans' buttons, so there
  * it stands above them.
  */
-export function ChangePlanButton({ onPress }: { onPress: () => void }) {
-  const bottom = useCartBarHeight() + V(32)
+export function ChangePlanButton({ memberId, onPress }: { memberId?: string; onPress: () => void }) {
+  const bottom = useCartBarHeight({ memberId }) + V(32)
   const measure = useMeasuredBar(isCramped ? 0 : bottom)
   return (
     <BasePressable

@@ -29,6 +29,7 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
   const [isPickerShown, setIsPickerShown] = useState(false)
   const { list, onScroll, onPinnedLayout, reveal } = useRowReveal()
   const pair = checkup1 && checkup2 && { checkup1, checkup2 }
+  const memberId = route.params?.memberId
   const planIds = [checkup1?.velzinId ?? '', checkup2?.velzinId ?? '']
 
   useEffect(() => {
@@ -46,7 +47,7 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
     setIsPickerShown(true)
   }
 
-  const planChanger = <ChangePlanButton onPress={changePlan} />
+  const planChanger = <ChangePlanButton memberId={memberId} onPress={changePlan} />
   return (
     <View style={[styles.screen, { paddingTop: useEdgeInset('top') }]}>
       <View style={styles.inset}>
@@ -68,20 +69,21 @@ export function CheckupComparison({ route, navigation }: ScreenProps<'CheckupCom
         </View>
         {pair && (
           <View onLayout={onPinnedLayout}>
-            <ComparisonHeader {...pair} />
+            <ComparisonHeader {...pair} memberId={memberId} />
           </View>
         )}
         {pair && <ParametersAndTat {...pair} />}
         {pair && <About {...pair} />}
         {pair && <ProfileAccordion key={[...planIds, isPickerShown].join()} {...pair} onOpenedAt={reveal} />}
         <View style={styles.belowButton} />
-        <CartBarSpace />
+        <CartBarSpace memberId={memberId} />
       </ScrollView>
       {!isCramped && planChanger}
       <CartBarAndSheet />
       {comparison && (
         <ComparisonModal
           comparison={comparison}
+          memberId={memberId}
           isComparisonModalVisible={isPickerShown}
           setIsComparisonModalVisible={setIsPickerShown}
           preSelectedCheckup={planIds}
