@@ -244,7 +244,7 @@ test('nobody comes back to a summary that the order has outgrown', async ({ app,
   // At once, the press would count as the second of a double press.
   await page.clock.fastForward(1_000)
   await page.goBack()
-  await expect(payButton(page)).toBeVisible()
+  await confirm(page)
 
   // Who goes back without mending it leaves the booking.
   await button(page, 'Edit members').click()
