@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
+import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import type { CartPatient } from '../../src/features/cart/patients/newPatient'
 import { ageField, tickOf } from '../member-details/memberSteps'
 import {
@@ -10,7 +11,7 @@ import {
   payButton,
   trackingPage,
 } from '../payment/summarySteps'
-import { cartWithAddress, choice, confirm, ITEMS, NOW, test } from '../slots/slotSteps'
+import { cartWithAddress, choice, confirm, ITEMS, LOCK, NOW, test } from '../slots/slotSteps'
 import { type App, expect } from '../support/app'
 import { button } from '../support/button'
 import {
@@ -187,6 +188,67 @@ test('a product or a search that a link opens during a booking leads back to it'
         await expect(payButton(page)).toBeVisible()
       })
   await goBackToMembers(page)
+})
+
+test('from the slots above a summary, both ways lead back to it, and its time is held until another is confirmed', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSummary(app)
+  const heldTime = page.getByText(/06:\d0 AM$/).last()
+  const held = () => company.slotBook.heldBy(KNOWN_NUMBERS.returning).map(({ startsAt }) => startsAt)
+  const before = held()
+  for (const [way, goBack] of Object.entries(WAYS_BACK))
+    await test.step(way, async () => {
+      await button(page, 'Edit slots').click()
+      await choice(page, '06:00 PM').click()
+      await expect(page.getByText(/\| 06:00 PM$/)).toBeVisible()
+      await goBack(page)
+      await expect(payButton(page)).toBeVisible()
+      await expect(heldTime).toBeVisible()
+      expect(held()).toEqual(before)
+    })
+
+  // The old time is given up for the new one. If that fails, the summary has nothing left to sum up.
+  for (const [way, goBack] of Object.entries(WAYS_BACK))
+    await test.step(`${way}, after a failure`, async () => {
+      const time = way === 'arrow' ? '06:00 PM' : '09:00 AM'
+      await button(page, 'Edit slots').click()
+      await choice(page, time).click()
+      company.faults.add({ ...LOCK, harm: { kind: 'refused', status: 500 }, times: 1 })
+      await button(page, 'Confirm Slot').click()
+      await button(page, 'Try Again').click()
+      await expect(choice(page, time)).toBeChecked()
+      await goBack(page)
+      await expect(stepButton(page)).toHaveText('Select Slot')
+      await stepButton(page).click()
+      await confirm(page)
+      await payButton(page).waitFor()
+      expect(held()).toHaveLength(1)
+    })
+  await goBackToMembers(page)
+  await page.goBack()
+  await expect(app.tab('Home')).toBeVisible()
+  expect(await app.audit()).toEqual([])
+})
+
+test('after a new address for an order by phone, both ways lead back to its summary', async ({
+  app,
+  page,
+}) => {
+  await openSummaryByPhone(app)
+  for (const [way, goBack] of Object.entries(WAYS_BACK))
+    await test.step(way, async () => {
+      await button(page, 'Edit address').click()
+      await page
+        .getByRole('button', { name: way === 'arrow' ? /Temple View/ : /Magnolia Court/ })
+        .last()
+        .click()
+      await expect(button(page, 'Review Order')).toBeVisible()
+      await goBack(page)
+      await expect(button(page, 'Confirm Order')).toBeVisible()
+    })
 })
 
 test('a test that is added from the summary reaches it with a new slot, and each step back is the one before', async ({

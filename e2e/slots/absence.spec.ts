@@ -44,6 +44,38 @@ test('her day and time stay chosen for two nights, while the days and times that
   expect(lockedTimes(company)).toEqual(['07T12:30'])
 })
 
+test('times that can’t be renewed can’t be confirmed, and her choice comes back with the next answer', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openSlots(app)
+  await choice(page, '06:00 PM').click()
+  await expect(instantCard(page)).toBeVisible()
+  const mend = company.faults.add({ ...DAY_PLAN, harm: { kind: 'unanswered' } })
+  company.log.clear()
+  await app.leaveFor(9 * HOUR_MS)
+  const failure = page.getByRole('heading', { name: 'Something went wrong' })
+  // Minutes pass by her clock.
+  await expect(async () => {
+    await page.clock.runFor(20_000)
+    await expect(failure).toBeVisible({ timeout: 100 })
+  }).toPass()
+  await expect(page.getByText('Selected slot:')).toBeHidden()
+  await expect(instantCard(page)).toBeHidden()
+  const asked = company.log.find(DAY_PLAN).length
+  await page.clock.runFor(5 * 60_000)
+  expect(company.log.find(DAY_PLAN)).toHaveLength(asked)
+
+  mend()
+  await button(page, 'Try Again').click()
+  await expect(choice(page, '06:00 PM')).toBeChecked()
+  await expect(choice(page, '09:00 AM')).toHaveCount(0)
+  await expect(instantCard(page)).toBeVisible()
+  await confirm(page)
+  expect(lockedTimes(company)).toEqual(['05T12:30'])
+})
+
 test('the time that the app proposes, and an instant visit, are offered anew after some hours', async ({
   app,
   company,

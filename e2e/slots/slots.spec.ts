@@ -98,10 +98,7 @@ test('two visits are filled automatically, stay held on a look back, and are rel
   const held = { token: expect.any(String), is_available: true }
   await expect
     .poll(() => company.log.find({ ...LOCK, method: 'PATCH' }).map(({ json }) => json))
-    .toMatchObject([
-      [held, held],
-      [{ is_available: true }, { is_available: true }],
-    ])
+    .toMatchObject([[held, held]])
   expect(lockedTimes(company)).toEqual(['06T04:30', '06T06:30'])
 })
 

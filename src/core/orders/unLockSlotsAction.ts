@@ -16,13 +16,10 @@ export function releaseSlots(list?: SlotList) {
 export const areSlotsSent = ({ newCart, sentOrder }: RootState, list = newCart.slotDetails) =>
   Boolean(sentOrder.orders?.some(({ slots }) => slots === list))
 
-export function releaseCartSlots(state: RootState) {
-  if (!areSlotsSent(state)) releaseSlots(state.newCart.slotDetails)
-}
-
 /** Releases the cart's slots. The cart forgets them a moment later, when this action is fulfilled. */
 export const unLockSlotsAction = createAppAsyncThunk('newCart/unLockSlots', async (_: void, { getState }) => {
-  releaseCartSlots(getState())
+  const state = getState()
+  if (!areSlotsSent(state)) releaseSlots(state.newCart.slotDetails)
   return true
 })
 

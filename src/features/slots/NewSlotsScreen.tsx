@@ -1,4 +1,4 @@
-import { useNavigation } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { EventNames } from '@/analytics/eventNames'
@@ -7,10 +7,12 @@ import { GlobalScreenTrackingServiceInstance } from '@/analytics/pageVisits'
 import { sendToAllButFirebase } from '@/analytics/sendEvent'
 import { RouteNames } from '@/core/navigation/routeNames'
 import type { ScreenProps } from '@/core/navigation/routes'
+import { exchangeScreens } from '@/core/navigation/stackChanges'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { redirectToWhatsapp } from '@/core/supportChat'
 import type { CartAddress } from '@/features/cart/funnelChoices'
 import { updateCollectionMeta } from '@/features/cart/newCartSlice'
+import { selectAreSlotsLost } from '@/features/cart/slots/heldSlots'
 import { SlotChoice } from '@/features/slots/SlotChoice'
 import { slotEvents } from '@/features/slots/slotEvents'
 import { SlotsFallback } from '@/features/slots/SlotsFallback'
@@ -27,6 +29,8 @@ declare module '@/core/navigation/routes' {
 }
 
 type Navigation = ScreenProps<'SelectSlots'>['navigation']
+
+const { MEMBER_DETAILS, NEW_PAYMENT_SUMMARY, SELECT_SLOTS } = RouteNames
 
 /** The customer chooses the time of the visit. This is the step between the address and the order summary. */
 export function NewSlotsScreen() {
@@ -46,13 +50,28 @@ export function NewSlotsScreen() {
   )
 }
 
+/** A summary can't stand without its slots. "Back" then leads to the step before them, by the phone's button, too. */
+const closeSummaryBelow = (route: ScreenProps<'SelectSlots'>['route']) =>
+  exchangeScreens(route.key, below => {
+    const hasSummary = below.some(({ name }) => name === NEW_PAYMENT_SUMMARY)
+    const first = below.findIndex(({ name }) => name === SELECT_SLOTS || name === NEW_PAYMENT_SUMMARY)
+    return [...(hasSummary ? below.slice(0, first) : below), route]
+  })
+
 function SlotsTopBar() {
   const navigation = useNavigation<Navigation>()
+  const route = useRoute<ScreenProps<'SelectSlots'>['route']>()
   const hasSlots = useAppSelector(state => Boolean(state.newCart.slotDetails?.length))
+  const areSlotsLost = useAppSelector(selectAreSlotsLost)
+
+  useEffect(() => {
+    if (areSlotsLost) closeSummaryBelow(route)
+  }, [areSlotsLost, route])
 
   function goBack() {
-    if (hasSlots) navigation.goBack()
-    else navigation.navigate(RouteNames.MEMBER_DETAILS)
+    const isAboveSummary = navigation.getState().routes.at(-2)?.name === NEW_PAYMENT_SUMMARY
+    if (hasSlots || isAboveSummary) navigation.goBack()
+    else navigation.navigate(MEMBER_DETAILS)
   }
 
   return (
@@ -83,7 +102,7 @@ function SlotsAtAddress({ address }: { address?: CartAddress }) {
   function handleManualOrderBooking() {
     slotEvents(collectionMeta).manualBooking()
     dispatch(updateCollectionMeta(collectionMeta))
-    if (isOverRideToManualCollection) navigation.navigate(RouteNames.NEW_PAYMENT_SUMMARY)
+    if (isOverRideToManualCollection) navigation.navigate(NEW_PAYMENT_SUMMARY)
     else handleSupportCTAClick()
   }
 

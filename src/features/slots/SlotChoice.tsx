@@ -98,7 +98,7 @@ function ConfirmBar({ selection }: { selection: SlotSelection }) {
   return (
     <SlotsScreenBottomSection
       selectedSlot={
-        instantSlot.isSelected ? instantSlot.slot : selection.collections[collectionNumber - 1]?.selectedSlot
+        instantSlot.isSelected ? instantSlot.slot : (selectedSlots[collectionNumber - 1] ?? undefined)
       }
       isInstant={instantSlot.isSelected}
       collectionNumber={collectionNumber}

@@ -15,20 +15,20 @@ export const updateLead = (itemChange?: ItemChange) => sendInNextFrame(LEAD_STAT
 
 type LeadStep = {
   markAsOrdered?: boolean
-  /** The state with the ordered cart. Needed if the cart may have changed since. */
-  ordered?: RootState
+  /** The state with the cart to send, if that isn't the present one. */
+  state?: RootState
 }
 
-export const updateCreateAppLead = ({ markAsOrdered = false, ordered }: LeadStep = {}) =>
-  sendInNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open, undefined, ordered)
+export const updateCreateAppLead = ({ markAsOrdered = false, state }: LeadStep = {}) =>
+  sendInNextFrame(markAsOrdered ? LEAD_STATUS.ordered : LEAD_STATUS.open, undefined, state)
 
 /** Sends the cart as it is now, but only after the tap has been drawn. */
 const sendInNextFrame =
-  (status: LeadStatus, itemChange?: ItemChange, ordered?: RootState): AppThunk =>
+  (status: LeadStatus, itemChange?: ItemChange, given?: RootState): AppThunk =>
   (dispatch, getState) => {
     const now = getState()
     // The server may have named the lead while the order was being sent.
-    const state = ordered ? { ...ordered, appLeads: now.appLeads } : now
+    const state = given ? { ...given, appLeads: now.appLeads } : now
     const session = currentSession()
 
     function send() {

@@ -126,20 +126,23 @@ test.each<[string, UnknownAction]>([
   expect(releasesIn(sent)).toEqual([['lock-41']])
 })
 
-test.each<[string, SlotList, boolean]>([
-  ['the same time', [EIGHT], true],
-  ['the same time, written otherwise', [{ slot_datetime: '2030-01-07T02:30:00Z' }], true],
-  ['no time, on another day,', [undefined], true],
-  ['another time', [NINE], false],
-  ['a further collection', [EIGHT, undefined], false],
-])('held slots, and then %s is chosen', async (_name, choice, stayHeld) => {
-  const { dispatch, sent, slotDetails } = withScheduler([HELD_SLOT])
-  dispatch(addSlotDetailsAndUpdateLead(choice))
-  await afterLeads()
-  expect(slotDetails()).toEqual(stayHeld ? [HELD_SLOT] : choice)
-  expect(releasesIn(sent)).toEqual(stayHeld ? [] : [['lock-41']])
-  expect(leadsIn(sent)).toHaveLength(1)
-})
+test.each<[string, SlotList, string]>([
+  ['another time', [NINE], '09:00 AM'],
+  ['no time, on another day,', [undefined], '08:00 AM'],
+])(
+  'if %s is chosen, the held slot stays until the next lock, and the lead knows',
+  async (_name, choice, told) => {
+    const { dispatch, sent, slotDetails } = withScheduler([HELD_SLOT])
+    dispatch(addSlotDetailsAndUpdateLead(choice))
+    await afterLeads()
+    expect(slotDetails()).toEqual([HELD_SLOT])
+    expect(releasesIn(sent)).toEqual([])
+    expect(leadsIn(sent).map(({ slot_details }) => slot_details)).toEqual([expect.stringContaining(told)])
+    void dispatch(lock(NINE))
+    await afterLeads()
+    expect(releasesIn(sent)).toEqual([['lock-41']])
+  },
+)
 
 describe('a lock that is under way', () => {
   test.each<[string, (dispatch: AppDispatch) => unknown, SlotList | undefined]>([

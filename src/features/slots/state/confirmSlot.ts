@@ -84,6 +84,20 @@ async function lock(visit: SlotVisit) {
   // These slots are held already. A new lock would release them first, and another customer might take them.
   if (haveSameTimes(heldChoice(visit)?.selectedSlots ?? [], selectedSlots)) return leadOn()
 
+  const selectableDays = chosen.collections.map(collection => collection.selectableDays)
+  const remember = (heldUntil?: number) =>
+    store.dispatch(
+      updateCachedSlotDetails({
+        dateIndex,
+        selectedSlots,
+        selectableDays,
+        addressId,
+        isInstantSlot,
+        heldUntil,
+      }),
+    )
+  // If the lock fails, the screen starts again with this choice, even if the customer has left it meanwhile.
+  remember()
   state.set({ ...chosen, isCTALoading: true })
   const outcome = await store.dispatch(
     lockSlotsAction({
@@ -97,22 +111,8 @@ async function lock(visit: SlotVisit) {
   )
   state.set({ ...state.current(), isCTALoading: false })
 
-  const selectableDays = chosen.collections.map(collection => collection.selectableDays)
-  const remember = (heldUntil?: number) =>
-    store.dispatch(
-      updateCachedSlotDetails({
-        dateIndex,
-        selectedSlots,
-        selectableDays,
-        addressId,
-        isInstantSlot,
-        heldUntil,
-      }),
-    )
   if (lockSlotsAction.rejected.match(outcome)) {
     if (hasEnded(visit)) return
-    // After the error's sheet the screen starts again, with this choice.
-    remember()
     visit.handleErrors(outcome.error)
     withdrawFailure = lastWords()
     return

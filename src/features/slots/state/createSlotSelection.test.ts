@@ -240,7 +240,8 @@ describe('the lock', () => {
   function slowLock() {
     let answer = () => undefined as void
     const lock = new Promise<void>(resolve => (answer = resolve))
-    return { screen: aScreen({ slots: [aSlot('05T03'), aSlot('05T04')], lock }), answer }
+    const scheduler: Scheduler = { slots: [aSlot('05T03'), aSlot('05T04')], lock }
+    return { screen: aScreen(scheduler), scheduler, answer }
   }
 
   test('lets no press through while it is under way', async () => {
@@ -276,11 +277,13 @@ describe('the lock', () => {
   })
 
   test('that is answered after the customer has come back shows what she holds', async () => {
-    const { screen, answer } = slowLock()
+    const { screen, scheduler, answer } = slowLock()
     const leave = await screen.open()
     screen.selectSlot(1, aSlot('05T04'))
     screen.confirmSlot(1)
     leave()
+    // The scheduler holds the last medic for her already.
+    scheduler.slots = [aSlot('05T03')]
     const anew = screen.at(1)
     await anew.open()
     expect(anew.chosen()).toEqual(['05T03'])
@@ -309,27 +312,31 @@ describe('the lock', () => {
     expect(screen.onLocked).toHaveBeenCalledTimes(1)
   })
 
-  test('that fails leaves the choice as it was, also while its day can’t be had', async () => {
-    const slots = [aSlot('05T03'), aSlot('06T03'), aSlot('06T04')]
-    const scheduler: Scheduler = { slots, lock: Promise.resolve('lost') }
-    const screen = aScreen(scheduler)
-    const leave = await screen.open()
-    screen.handleChangeDate(1, 1)
-    await screen.atRest()
-    screen.selectSlot(1, aSlot('06T04'))
-    screen.confirmSlot(1)
-    await screen.atRest()
-    leave()
+  test.each(['after', 'before'])(
+    'that fails leaves the choice as it was, also if she left %s the answer, and while its day can’t be had',
+    async moment => {
+      const slots = [aSlot('05T03'), aSlot('06T03'), aSlot('06T04')]
+      const scheduler: Scheduler = { slots, lock: Promise.resolve('lost') }
+      const screen = aScreen(scheduler)
+      const leave = await screen.open()
+      screen.handleChangeDate(1, 1)
+      await screen.atRest()
+      screen.selectSlot(1, aSlot('06T04'))
+      screen.confirmSlot(1)
+      if (moment === 'before') leave()
+      await screen.atRest()
+      leave()
 
-    scheduler.faults = { '06': [503] }
-    const anew = screen.at(1)
-    await anew.open()
-    expect([anew.state().scan, anew.chosen()]).toEqual(['failed', [undefined]])
-    scheduler.faults = {}
-    anew.tryAgain()
-    await anew.atRest()
-    expect(anew.chosen()).toEqual(['06T04'])
-  })
+      scheduler.faults = { '06': [503] }
+      const anew = screen.at(1)
+      await anew.open()
+      expect([anew.state().scan, anew.chosen()]).toEqual(['failed', [undefined]])
+      scheduler.faults = {}
+      anew.tryAgain()
+      await anew.atRest()
+      expect(anew.chosen()).toEqual(['06T04'])
+    },
+  )
 
   test('is found again on its day, for its address alone, and looking gives nothing up', async () => {
     const screen = aScreen({ slots: [aSlot('05T03'), aSlot('07T03'), aSlot('07T04')] })

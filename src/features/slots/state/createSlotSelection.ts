@@ -30,7 +30,8 @@ import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 
 /** After a shorter absence the slots are as good as before. */
 const LONG_ABSENCE_MS = 5 * 60_000
-const LONGEST_RENEWAL_MS = 60_000
+/** The phone may need a moment to find its network again. */
+const MOST_RENEWALS = 4
 
 type ScreenLinks = Pick<SlotVisit, 'config' | 'isMultipleMode' | 'onLocked' | 'handleErrors'>
 
@@ -69,8 +70,7 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
       renewInstantSlot()
     }
     async function renew() {
-      // Until a lock is answered, its visit must go on.
-      const isRenewed = !state.current().isCTALoading && (await renewSlots(begin()))
+      const isRenewed = await renewSlots(begin())
       if (isRenewed) renewInstantSlot()
       return isRenewed
     }
@@ -82,14 +82,28 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
       onReturnToApp(awayMs => {
         if (awayMs < LONG_ABSENCE_MS) return
         stopRenewing()
-        // The phone may need a moment to find its network again.
-        const lastTryAt = Date.now() + LONGEST_RENEWAL_MS
-        stopRenewing = keepTrying(async () => (await renew()) || Date.now() > lastTryAt)
+        let tries = 0
+        stopRenewing = keepTrying(async () => {
+          // Until a lock is answered, its visit must go on.
+          if (state.current().isCTALoading) return false
+          // Counts before it waits, since `keepTrying` doesn't wait for a slow answer.
+          if (++tries <= MOST_RENEWALS) return renew()
+          withdrawOffers()
+          return true
+        })
       }),
       () => stopRenewing(),
       visits.end,
     ]
     return () => stops.forEach(stop => stop())
+  }
+
+  /** What couldn't be renewed must not be confirmed. */
+  function withdrawOffers() {
+    const isInstantHeld = heldChoice({ ...place, store })?.isInstantSlot
+    const withdrawn = rules.withdrawDay(state.current())
+    const keepsInstant = isInstantHeld || !withdrawn.instantSlot.isAvailable
+    state.set(keepsInstant ? withdrawn : rules.withdrawInstantSlot(withdrawn))
   }
 
   /** An instant visit is offered for some minutes only. */
@@ -101,7 +115,10 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
    * The customer may leave and come back before a lock is answered. The screen then shows other slots, and loads again.
    */
   function onLateHold(showHeld: () => void) {
-    const lastLocked = () => store.getState().newCart.cachedSlotDetails.selectedSlots
+    function lastLocked() {
+      const { heldUntil, selectedSlots } = store.getState().newCart.cachedSlotDetails
+      return heldUntil ? selectedSlots : undefined
+    }
     let known = lastLocked()
     return store.subscribe(() => {
       const locked = lastLocked()

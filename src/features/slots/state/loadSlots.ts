@@ -81,7 +81,10 @@ export async function loadChosenDay(visit: SlotVisit) {
   const { hasFailed, slots } = await fetchDay(visit, day, false)
   if (hasEnded(visit)) return
   const held = heldOn(visit, day)
-  if (slots && held) restore(visit, { selectableDays, selectedDateIndex, slots }, held)
+  // What she had chosen before the day failed comes first.
+  const hasChoice = state.current().collections[0]?.selectedSlot !== undefined
+  if (hasChoice && !hasFailed) state.set(rules.renewDay(state.current(), slots))
+  else if (slots && held) restore(visit, { selectableDays, selectedDateIndex, slots }, held)
   else state.set(rules.showDay(state.current(), hasFailed, slots))
 }
 

@@ -95,7 +95,8 @@ test.each<[string, SlotState, SchedulerSlot[], string]>([
   ['several visits stay', settled(), [WHOLE_CHAIN], '05T03 07T04 08T04, open 4'],
   ['a lost visit opens', settled(), [aSlot('05T03', SECONDS.slice(0, 2))], '05T03 - -, open 2'],
   ['a choice isn’t replaced', rules.selectSlot(loaded(1), 1, BROKEN_CHAIN), [WHOLE_CHAIN], '-, open 1'],
-  ['the first time is followed by the next', loaded(1), [BROKEN_CHAIN], '05T04, open 1'],
+  ['even the first time', rules.selectSlot(loaded(1), 1, WHOLE_CHAIN), [BROKEN_CHAIN], '-, open 1'],
+  ['a proposed time is followed by the next', loaded(1), [BROKEN_CHAIN], '05T04, open 1'],
   ['a day without a choice stays so', rules.changeDate(loaded(1), 1, 1), [WHOLE_CHAIN], '-, open 1'],
 ])('when a day is asked for again, %s', (_case, before, offered, expected) =>
   expect(outline(rules.renewDay(before, convertRawSlotsToSlots(offered)))).toBe(expected),

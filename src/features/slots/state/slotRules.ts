@@ -63,7 +63,8 @@ export function restoreCachedSlots(state: SlotState, day: FirstDay, cached: Slot
   const offered = slotsIn(day.slots)
   const restored = offered.find(slot => isCached(slot, 0))
   const selectedSlot = restored ?? (noOfCollections === 1 ? offered[0] : undefined)
-  const shown = withCollection(withoutInstantSlot(state), 1, { ...day, status: 'loaded', selectedSlot })
+  const chosen = { selectedSlot, isProposed: !restored }
+  const shown = withCollection(withoutInstantSlot(state), 1, { ...day, status: 'loaded', ...chosen })
   const collections = fillLater(shown.collections, isCached)
   const isWhole = restored && chosenCount(collections) === noOfCollections
   return { ...shown, scan: 'found', collections, currentCollection: isWhole ? noOfCollections + 1 : 1 }
@@ -74,7 +75,10 @@ export function restoreCachedSlots(state: SlotState, day: FirstDay, cached: Slot
 export function selectSlot(state: SlotState, number: number, selectedSlot: SchedulerSlot): SlotState {
   if (!state.collections[number - 1]) return state
   if (state.instantSlot.isSelected && number > 1) return withoutInstantSlot(state)
-  return withCollection(unchosenFrom(withoutInstantSlot(state), number), number, { selectedSlot })
+  return withCollection(unchosenFrom(withoutInstantSlot(state), number), number, {
+    selectedSlot,
+    isProposed: false,
+  })
 }
 
 /** A new day of the first collection has to be loaded: it waits for `showDay`. */
@@ -100,15 +104,14 @@ const sameIn = (slots?: SlotGroups, slot?: SchedulerSlot) =>
 
 /**
  * Shows what is offered on the chosen days by now. Chosen slots stay chosen if they are still offered. Another time
- * takes the place of a lost one only if that was the day's first, as the app would choose it.
+ * takes the place of a lost one only if the app had chosen that, too.
  */
 export function renewDay(state: SlotState, slots?: SlotGroups): SlotState {
   const [first = UNLOADED, ...later] = state.collections
-  const isFirstTime =
-    first.selectedSlot && sameIn(first.slots, first.selectedSlot) === slotsIn(first.slots)[0]
-  const next = later.length === 0 && isFirstTime ? slotsIn(slots)[0] : undefined
+  const isProposed = later.length === 0 && first.selectedSlot && first.isProposed
+  const next = isProposed ? slotsIn(slots)[0] : undefined
   const collections: Collection[] = [
-    { ...first, slots, selectedSlot: sameIn(slots, first.selectedSlot) ?? next },
+    { ...first, status: 'loaded', slots, selectedSlot: sameIn(slots, first.selectedSlot) ?? next },
   ]
   for (const { selectableDays, selectedDateIndex, selectedSlot } of later) {
     const previous = collections.at(-1)?.selectedSlot
@@ -121,6 +124,10 @@ export function renewDay(state: SlotState, slots?: SlotGroups): SlotState {
   const hasLost = count < chosenCount(state.collections)
   return { ...state, collections, currentCollection: hasLost ? count + 1 : state.currentCollection }
 }
+
+/** Called if the day couldn't be renewed: its times may be over. */
+export const withdrawDay = (state: SlotState): SlotState =>
+  state.scan === 'found' ? { ...showDay(state, true), currentCollection: 1 } : { ...state, scan: 'failed' }
 
 export function reopenCollection(state: SlotState, number: number): SlotState {
   const isClosedAndChosen = number !== state.currentCollection && selectedSlotsOf(state)[number - 1]
@@ -157,6 +164,12 @@ export function confirmStep(state: SlotState, number: number) {
 export const awaitInstantSlot = (state: SlotState): SlotState => ({
   ...state,
   instantSlot: { ...state.instantSlot, isLoading: true },
+})
+
+/** The offer may be over. If the customer has chosen it, the next one is chosen, too. */
+export const withdrawInstantSlot = (state: SlotState): SlotState => ({
+  ...state,
+  instantSlot: { ...state.instantSlot, isAvailable: false, isLoading: true, slot: undefined },
 })
 
 export const offerInstantSlot = (state: SlotState, offer?: InstantOffer): SlotState => ({

@@ -10,7 +10,10 @@ export type Collection = {
   /** The state of the chosen day's slots. If it is 'loaded' without `slots`, the day is booked out. */
   status: 'loading' | 'loaded' | 'failed'
   slots?: SlotGroups
+  /** If the day has 'failed', this was chosen before. It counts again if it is still offered. */
   selectedSlot?: SchedulerSlot
+  /** The app has chosen the slot by itself. */
+  isProposed?: boolean
 }
 
 /** The offer of a visit as soon as somebody can be there, in place of all collections. */
@@ -72,7 +75,9 @@ export const initialSlotState: SlotState = {
 
 /** The slots that a lock would hold: an entry for each collection, or the instant slot alone. */
 export const selectedSlotsOf = ({ instantSlot, collections }: SlotState): SlotList =>
-  instantSlot.isSelected ? [instantSlot.slot] : collections.map(({ selectedSlot }) => selectedSlot)
+  instantSlot.isSelected
+    ? [instantSlot.slot]
+    : collections.map(({ status, selectedSlot }) => (status === 'loaded' ? selectedSlot : undefined))
 
 /** The facts about this step, for the order summary and for events. */
 export const collectionMetaOf = (state: SlotState, config: SlotPageConfig): CollectionMeta => ({

@@ -43,7 +43,7 @@ export const sendFreeOrder = () => sendToAllServices(EventNames.appConfirmOrderC
 export const sendPurchaseEvents =
   (order: ConfirmedOrder, { oms_request_id: id, status }: PlacedOrder): AppThunk =>
   dispatch => {
-    dispatch(updateCreateAppLead({ markAsOrdered: true, ordered: order.state }))
+    dispatch(updateCreateAppLead({ markAsOrdered: true, state: order.state }))
 
     const { state } = order
     const { collectionMeta = {}, selectedSlotDateIndex = 0 } = state.newCart
