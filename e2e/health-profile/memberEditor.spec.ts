@@ -40,7 +40,7 @@ test('a member is created once, though refused first and the family unreadable a
   await expect(page.getByText('Gender is required')).toBeVisible()
   // The message doesn't cover the button.
   await button(page, 'Create Profile').click({ trial: true })
-  await fillIn(page, 'Nila Nair')
+  await fillIn(page, 'Nila Nair ')
   await row(page, 'Relationship').click()
   await choose(page, 'Child')
   await field(page, 'Contact No.').focus()
@@ -76,6 +76,7 @@ test('a new customer learns what is missing before her height can be saved', asy
   await button(page, 'Asha Rao').click()
   await button(page, 'Update Profile').click()
   await row(page, 'Physical Info').click()
+  await expect(page.getByRole('alert')).toBeHidden()
   await field(page, 'Feet').fill('5')
   await field(page, 'Inches').fill('4')
   await expect(page.getByRole('alert')).toHaveText('To save, please add: Date of Birth, Gender')

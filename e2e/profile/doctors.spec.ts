@@ -80,7 +80,7 @@ test('a customer who keeps the contacts private types the doctor in, and the for
   await button(picker(page), 'Back').click()
 
   await expect(button(form(page), 'Add Doctor')).toBeDisabled()
-  await nameField(page).fill('Dr. Rao')
+  await nameField(page).fill('Dr. Rao 2')
   await numberField(page).focus()
   await page.keyboard.insertText('+91 98111 11111')
   await expect(numberField(page)).toHaveValue('9811111111')
@@ -91,9 +91,9 @@ test('a customer who keeps the contacts private types the doctor in, and the for
 
   await button(page, 'Doctors').click()
   await button(list(page), 'Add New Doctor').click()
-  await expect(nameField(page)).toHaveValue('Dr. Rao')
-  await nameField(page).fill('Rao')
+  await expect(nameField(page)).toHaveValue('Dr. Rao 2')
+  await nameField(page).fill('Dr. S. Rao')
   await addDoctor(page)
   await expect(form(page)).toBeHidden()
-  expect(company.customers.get('9000000002')?.doctors.at(-1)).toMatchObject({ name: 'Rao' })
+  expect(company.customers.get('9000000002')?.doctors.at(-1)).toMatchObject({ name: 'S Rao' })
 })

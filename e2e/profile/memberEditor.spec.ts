@@ -26,9 +26,9 @@ test('a member is added once everything is right', async ({ app, company, page }
   await app.expectAccessible()
   await page.getByRole('button', { name: /^Relationship/ }).click()
   await choose(page, 'Sibling')
-  await field(page, 'Name').fill('Nila Raghavan')
+  await field(page, 'Name').fill('Nila-Devi Raghavan ')
   await field(page, 'Year').fill('1992')
-  await field(page, 'Mobile number').fill('+91 98450 11223')
+  await field(page, 'Mobile number').pressSequentially('+91 98450 11223')
   await expect(field(page, 'Mobile number')).toHaveValue('9845011223')
   await choose(page, 'Female')
   await save(page)
@@ -45,7 +45,7 @@ test('a member is added once everything is right', async ({ app, company, page }
   await expect(page.getByText('We can’t reach our servers.')).toBeVisible()
   await save(page)
   await expect(app.tab('Home')).toBeVisible()
-  const added = company.customers.get(MEERA)?.members.filter(({ name }) => name === 'Nila Raghavan')
+  const added = company.customers.get(MEERA)?.members.filter(({ name }) => name === 'Nila Devi Raghavan')
   expect(added).toMatchObject([
     { relationship: 'sibling', gender: 'f', dob: '1992-02-29', mobile_number: '9845011223' },
   ])

@@ -30,7 +30,7 @@ test('her details are changed in the form, and the service’s words stand under
     'Please enter a valid email',
     'Please enter a valid date',
   ])
-  await field(page, 'Your full name').fill('Meera Devi')
+  await field(page, 'Your full name').fill('Meera Devi Raghavan')
   await field(page, 'Your email').fill('anjali.reddy@example.com')
   await field(page, 'Day').fill('18')
   await field(page, 'Month').fill('05')

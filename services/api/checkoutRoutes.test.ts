@@ -98,6 +98,20 @@ test('held slots are priced with their time, checked out once, and taken from th
 })
 
 test.each([
+  ['Meera Rao', { name: 'Meera Rao', gender: 'f', dob: '1989-01-01' }, 2001],
+  ['Ravi Rao', { name: 'meera', gender: null, dob: null }, undefined],
+])('“meera” orders as “%s”', async (patient_name, known, memberId) => {
+  const { profile, members } = company.customers.get(KNOWN_NUMBERS.returning)!
+  Object.assign(profile, { first_name: 'meera', last_name: '', gender: null, dob: null })
+  Object.assign(members[0]!, { name: 'meera', gender: null, dob: null })
+  const fields = { slots: JSON.stringify(await hold()), patient_id_client: '2001', patient_name }
+  const { estimation_token } = (await estimate(fields)).json
+  const { oms_request_id: id, token } = (await checkOut({ ...fields, estimation_token })).json
+  expect(company.orders.find(id, token)?.patients[0]?.memberId).toBe(memberId)
+  expect(company.customers.get(KNOWN_NUMBERS.returning)!.members[0]).toMatchObject(known)
+})
+
+test.each([
   ['slots that have lapsed', () => void (now += 11 * 60_000), {}, 'slot'],
   [
     'a price that has changed',

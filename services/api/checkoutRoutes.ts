@@ -1,7 +1,7 @@
 import { findHub } from '../data/cities'
 import type { Customer } from '../data/customer'
 import { indianDate } from '../data/indianTime'
-import { memberNamed, personOf } from '../health/people'
+import { fullNameOf, isNamed, memberOrdered, personOf } from '../health/people'
 import { type Order, type PatientOrder, TIME_TO_PAY_MS } from '../orders/order'
 import { paymentFor } from '../payments/paymentFor'
 import { type OrderForm, readDirectOrderForm, readSummaryForm } from '../pricing/orderForm'
@@ -26,14 +26,12 @@ export function checkoutRoutes(state: CompanyState): Route[] {
     return customer
   }
 
-  function patientOrder(
-    { patientName = '', patientAge = '', patientGender = '', tests }: Priced['order_details'][number],
-    customer: Customer,
-  ): PatientOrder {
+  function patientOrder(patient: Priced['order_details'][number], customer: Customer): PatientOrder {
+    const { patientIdClient, patientName = '', patientAge = '', patientGender = '', tests } = patient
     const items = tests.tests.map(({ tat: _, ...item }) => item)
     return {
       id: nextId(books),
-      memberId: memberNamed(customer, patientName)?.id,
+      memberId: memberOrdered(customer, patientName, patientIdClient)?.id,
       name: patientName,
       age: patientAge,
       gender: patientGender,
@@ -51,7 +49,9 @@ export function checkoutRoutes(state: CompanyState): Route[] {
     if (self) {
       const birthYear = Number(indianDate(now()).slice(0, 4)) - Number(self.age)
       const gender = (['male', 'female', 'other'] as const).find(each => each === self.gender)
+      const isCompleted = !profile.last_name && !isNamed(fullNameOf(customer), self.name)
       changeProfile(state, customer, {
+        ...(isCompleted && { first_name: self.name }),
         dob: profile.dob ?? (self.age ? `${birthYear}-01-01` : null),
         gender: profile.gender ?? gender ?? null,
       })

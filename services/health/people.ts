@@ -40,10 +40,18 @@ export function detailsOf(customer: Customer, personId: number | undefined, now:
 }
 
 /** Orders have a name without its dots and apostrophes. */
-const isNamed = (name: string, ordered: string) => [name, plainName(name)].includes(ordered)
+export const isNamed = (name: string, ordered: string) => [name, plainName(name)].includes(ordered)
 
-export const memberNamed = ({ members }: Customer, ordered: string) =>
+const memberNamed = ({ members }: Customer, ordered: string) =>
   members.find(({ name }) => isNamed(name, ordered))
+
+const startsWith = (ordered: string, name: string) =>
+  `${ordered} `.toLowerCase().startsWith(`${plainName(name)} `.toLowerCase())
+
+/** The member who is meant. The id alone isn't enough: customers also type somebody else's name over a member's. */
+export const memberOrdered = (customer: Customer, ordered: string, id?: string) =>
+  memberNamed(customer, ordered) ??
+  customer.members.find(member => String(member.id) === id && startsWith(ordered, member.name))
 
 /** The person who is tested. undefined: somebody outside the family. */
 export function personOf(customer: Customer, { memberId, name }: PatientOrder): number | undefined {

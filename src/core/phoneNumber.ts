@@ -2,8 +2,8 @@ import { isShortened } from '@/core/text'
 
 const LENGTH = 10
 const PREFIXES = ['0', '91', '+91', '0091']
-/** A country code with a part of a number. */
-const UNFINISHED = /^\+?91[6-9]\d{0,8}$/
+/** A country code with a part of a number, or a part of the country code. */
+const UNFINISHED = /^\+?(?:9?|91(?:[6-9]\d{0,8})?)$/
 
 type CheckedPhoneNumber = { isValid: boolean; number: string; errorMessage: string }
 
@@ -47,7 +47,7 @@ export const PhoneNumberHelper = {
    * be a whole number, or a country code with eight digits. Only the twelfth digit tells, so the field has room for it.
    */
   getTypedNumber(held: string, typed: string): string {
-    const number = cleaned(typed)
+    const number = cleaned(typed.replaceAll('.', ''))
     const fits = number.length <= LENGTH || UNFINISHED.test(number) || isShortened(held, typed)
     return fits ? number : held
   },

@@ -21,6 +21,10 @@ export function plainName(name: string): string {
   return /^[A-Za-z ]+$/.test(words) ? words : name
 }
 
+/** The same for a name that the customer types. One with digits or other signs stays as it is, to be refused. */
+export const plainTypedName = (name: string) =>
+  /^[\p{L}\p{M}\p{Pd}\s.'‘’`´ʼ]*$/u.test(name) ? plainName(name) : name
+
 /**
  * Whether a change only took a piece out of a text. A field that refuses characters must allow this. Its first text may
  * contain such characters, and otherwise the delete key wouldn't work.

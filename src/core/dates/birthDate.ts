@@ -18,11 +18,7 @@ export function typedDateOf(dob?: string | null): TypedDate {
 /** The date on the phone's calendar in the servers' form, such as "1990-04-12". */
 export const formatDateToISO = (date: Date): string => dayjs(date).format('YYYY-MM-DD')
 
-/** A day or a month, of which the customer may type a single digit. */
-export const withZero = (part: string) => part.replace(/^[1-9]$/, '0$&')
-
-export const writtenDate = ({ date, month, year }: TypedDate) =>
-  [year, withZero(month), withZero(date)].join('-')
+export const writtenDate = ({ date, month, year }: TypedDate) => `${year}-${month}-${date}`
 
 export const isDateEmpty = (typed: TypedDate) => !typed.date && !typed.month && !typed.year
 

@@ -266,7 +266,21 @@ test('typed details are stored when the keyboard hides; an impossible age gives 
   await type('Age', '150')
   expect(asha()).toMatchObject({ name: 'Asha', age: '34' })
   await hideKeyboard()
-  expect(asha()).toMatchObject({ name: 'Asha Rao ', age: 150 })
+  expect(asha()).toMatchObject({ name: 'Asha Rao', age: 150 })
+})
+
+test.each([
+  ['K. S. Raju', 'K S Raju'],
+  ['Mary D’Souza', 'Mary DSouza'],
+  ['Anne-Marie', 'Anne Marie'],
+  ['José', 'Jose'],
+])('“%s” can be typed or pasted, and is booked as “%s”', async (name, booked) => {
+  await show()
+  for (const typed of [[...name].map((_, index) => name.slice(0, index + 1)), name].flat())
+    await type('Full name', typed)
+  expect(screen.getByLabelText(saying('Full name'))).toHaveDisplayValue(name)
+  await hideKeyboard()
+  expect(asha()?.name).toBe(booked)
 })
 
 test('a name that came with a refused character can be shortened, but gets no more of them', async () => {

@@ -1,6 +1,6 @@
-import { useRef } from 'react'
+import { useRef, useState } from 'react'
 import { StyleSheet, View, type StyleProp, type TextInput, type ViewStyle } from 'react-native'
-import { withZero } from '@/core/dates/birthDate'
+import { isShortened } from '@/core/text'
 import { system } from '@/platform/device/system'
 import { BaseTextInput } from '@/ui/basics/BaseTextInput'
 import { selectorCard } from '@/ui/forms/SelectorCard'
@@ -28,10 +28,15 @@ const FIELDS = [
 /** The fields grow with the user's text size. */
 const GROWTH = Math.max(1, system.fontScale)
 
-/** A date of birth in three fields. The focus moves on by itself, and moves back when a field is emptied. */
+/**
+ * A date of birth in three fields. The focus moves on by itself, and moves back when a field is emptied. A day or month
+ * of one digit gets its zero at once, but the field shows it only when it is left: a second digit may follow.
+ */
 export function DateSelector(props: DateSelectorProps) {
   const { date, updateDate, autoSaveBirthDate, containerStyles, contentStyle } = props
   const inputs = useRef<(TextInput | null)[]>([])
+  const [typed, setTyped] = useState<Partial<TypedDate>>({})
+  const shown = { ...date, ...typed }
   return (
     <View style={[selectorCard.card, styles.card, containerStyles]}>
       <View style={[styles.fields, contentStyle]}>
@@ -44,24 +49,25 @@ export function DateSelector(props: DateSelectorProps) {
               }}
               testID={testID}
               accessibilityLabel={label}
-              value={date[part]}
+              value={shown[part]}
               placeholder={placeholder}
               placeholderTextColor={Colors.slate}
               maxLength={length}
               keyboardType="number-pad"
               onChangeText={text => {
-                updateDate(previous => ({ ...previous, [part]: text }))
+                // One that is left over from deleting isn't a day or month yet.
+                const isWhole = length === 2 && /^[1-9]$/.test(text) && !isShortened(shown[part], text)
+                setTyped({ [part]: text })
+                updateDate(previous => ({ ...previous, [part]: isWhole ? `0${text}` : text }))
                 if (text.length === length) inputs.current[index + 1]?.focus()
               }}
               onKeyPress={({ nativeEvent }) => {
                 // A browser deletes a sign after this event, in the field that has the focus by then.
-                if (nativeEvent.key === 'Backspace' && date[part].length <= 1)
+                if (nativeEvent.key === 'Backspace' && shown[part].length <= 1)
                   setTimeout(() => inputs.current[index - 1]?.focus(), 0)
               }}
               onBlur={() => {
-                // The field may hold more than was drawn: a second digit moves the focus on at once.
-                if (length === 2 && date[part].length === 1)
-                  updateDate(previous => ({ ...previous, [part]: withZero(previous[part]) }))
+                setTyped({})
                 autoSaveBirthDate?.()
               }}
               customStyle={[styles.input, { width: width * GROWTH }]}

@@ -146,12 +146,15 @@ test('a day or month of one digit gets its zero when it is left', () => {
     return <DateSelector date={date} updateDate={setDate} />
   }
   render(<Form />)
-  const shownAfter = (part: string, text: string) => {
-    fireEvent.changeText(screen.getByTestId(part), text)
+  const shownAfter = (part: string, ...texts: string[]) => {
+    for (const text of texts) fireEvent.changeText(screen.getByTestId(part), text)
     fireEvent(screen.getByTestId(part), 'blur')
     return screen.getByTestId(part).props.value as string
   }
   expect(['5', '0', '', '15'].map(text => shownAfter('date-input', text))).toEqual(['05', '0', '', '15'])
   expect(shownAfter('month-input', '8')).toBe('08')
+  // One that is left over from deleting doesn't.
+  expect(shownAfter('month-input', '1', '12', '1')).toBe('1')
+  expect(shownAfter('month-input', '', '1')).toBe('01')
   expect(shownAfter('year-input', '1')).toBe('1')
 })

@@ -28,6 +28,11 @@ export function OTPBottomSheetViewComponent({ showsReadCode = false }: { showsRe
     },
   })
 
+  function type(text: string) {
+    setTyped(text)
+    code.updateOtp(text)
+  }
+
   function submit() {
     if (code.otp.length >= code.maxOtpLength) void code.submitOtp()
     else code.updateError(code.otp ? 'Please enter complete OTP!' : 'Please enter OTP!')
@@ -44,14 +49,11 @@ export function OTPBottomSheetViewComponent({ showsReadCode = false }: { showsRe
           value={showsReadCode ? code.otp : typed}
           length={code.maxOtpLength}
           isWrong={Boolean(code.error)}
-          onChange={text => {
-            setTyped(text)
-            code.updateOtp(text)
-          }}
+          onChange={type}
         />
         <FieldError error={code.error} testID="otp-err" />
       </View>
-      <OtpResend phone={mobileNumber} />
+      <OtpResend phone={mobileNumber} onResend={() => type('')} />
       <GradientSubmitButton
         buttonText="Proceed"
         testID="submit-otp"

@@ -140,7 +140,7 @@ export function memberBodyOf(form: MemberFormData, conditions?: Conditions): Rec
     waist_size: form.waistSize,
   })
   return whatIsSet({
-    name: form.name,
+    name: form.name.trim(),
     dob: form.dob && formatDateToISO(form.dob),
     gender: form.gender,
     smoking_activity: form.smoking,

@@ -59,6 +59,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
   const [member, setMember] = useState(NOBODY)
   /** The member as the services know them. If the form differs, it can be saved. */
   const [loaded, setLoaded] = useState<Member>()
+  const [isTouched, setTouched] = useState(false)
   const [isSaved, setSaved] = useState(false)
   const [isBusy, run] = useOneAtATime()
 
@@ -157,8 +158,12 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
       sendToAllServices(EventNames.createProfileClicked, { memberData: member.form, status: 'Failed' })
   }
 
+  function edit(change: (held: Member) => Member) {
+    setMember(change)
+    setTouched(true)
+  }
   const handleChange: HandleChange = (field, value) =>
-    setMember(held => ({ ...held, form: { ...held.form, [field]: value } }))
+    edit(held => ({ ...held, form: { ...held.form, [field]: value } }))
 
   const { name, dob, gender } = member.form
   const isChanged = JSON.stringify(member) !== JSON.stringify(loaded)
@@ -169,7 +174,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     isEditMode,
     ...member,
     handleChange,
-    changeConditions: (lists: Partial<ConditionLists>) => setMember(held => ({ ...held, ...lists })),
+    changeConditions: (lists: Partial<ConditionLists>) => edit(held => ({ ...held, ...lists })),
     masterTags,
     /** The conditions may have failed to load with the form. `choose` is called only when there are some. */
     withMasterTags: (choose: () => void) =>
@@ -185,7 +190,7 @@ export function useMemberEditor({ params, key }: ScreenProps<'HealthProfileEditM
     isBusy: isBusy || isSaved,
     canSave: !isEditMode || Boolean(loaded && isChanged && missing.length === 0),
     /** The fields without which a known member's changes can't be saved. */
-    missing: isEditMode && loaded && isChanged ? missing : [],
+    missing: isEditMode && loaded && isChanged && isTouched ? missing : [],
     load,
     saveMember,
   }

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react'
 import { unLockSlotsAction } from '@/core/orders/unLockSlotsAction'
 import { useAppDispatch, type AppThunk } from '@/core/store/state'
-import { isShortened } from '@/core/text'
+import { isShortened, plainTypedName } from '@/core/text'
 import { NO_ERRORS, type CartPatient } from '@/features/cart/patients/newPatient'
 import { selectPatientById } from '@/features/cart/patients/patientSelectors'
 import { updatePatient } from '@/features/cart/patients/patientsSlice'
@@ -29,7 +29,7 @@ const storeDetails =
     const patient = selectPatientById(getState(), id)
     // In the meantime, the patient may have been taken out of the order. Then nothing is stored.
     if (!patient?.isOpen) return
-    const name = typed.name ?? patient.name
+    const name = typed.name === undefined ? patient.name : plainTypedName(typed.name)
     const age = asAge(typed.age ?? patient.age)
     const isAgeNew = age !== asAge(patient.age)
     if (!isAgeNew && name === patient.name) return
@@ -67,7 +67,7 @@ export function useTypedDetails(member: CartPatient) {
     age: typed?.age ?? String(member.age),
     ageError: typed?.ageError ?? member.errors.age,
     typeName(text: string) {
-      const isAccepted = !text.trim() || ONLY_ENGLISH_ALPHABETS_REGEX.test(text.trim())
+      const isAccepted = !text.trim() || ONLY_ENGLISH_ALPHABETS_REGEX.test(plainTypedName(text).trim())
       if (isAccepted || isShortened(name, text)) change({ name: text, nameError: '' })
       else change({ name: name.trim(), nameError: 'Only english alphabets are allowed' })
     },

@@ -7,7 +7,7 @@ import { showErrorToast } from '@/core/messages/toast'
 import { PhoneNumberHelper } from '@/core/phoneNumber'
 import { untilLogout } from '@/core/store/session'
 import { useAppSelector } from '@/core/store/state'
-import { compareStrings, plainName } from '@/core/text'
+import { compareStrings, plainName, plainTypedName } from '@/core/text'
 import { selectMobileNumber } from '@/core/user/userSlice'
 import { ContactBookButton } from '@/features/profile/contacts/ContactBookButton'
 import { ContactPicker, type PickedContact } from '@/features/profile/contacts/ContactPicker'
@@ -50,22 +50,24 @@ export function AddDoctorBottomSheet(props: AddDoctorBottomSheetProps) {
   }
 
   function save() {
-    const fault = doctorFault(name, number)
+    const plain = withoutTitle(plainTypedName(name)).trim()
+    const fault = doctorFault(plain, number)
     if (fault) return complain(fault)
     run(() =>
-      untilLogout(addOnce()).then(finish, (error: unknown) => {
+      untilLogout(addOnce(plain)).then(finish, (error: unknown) => {
         isInDoubt.current = !isRefusal(error)
         complain('Something went wrong, please try again')
       }),
     )
   }
 
-  async function addOnce() {
+  async function addOnce(doctor_name: string) {
     const doctors = isInDoubt.current ? await getDoctors(ownNumber, 'v2') : []
     const added = doctors.find(
-      doctor => compareStrings(doctor.name, name) && String(doctor.mobile_number || doctor.number) === number,
+      doctor =>
+        compareStrings(doctor.name, doctor_name) && String(doctor.mobile_number || doctor.number) === number,
     )
-    return added ?? addDoctor({ doctor_name: name, doctor_number: number })
+    return added ?? addDoctor({ doctor_name, doctor_number: number })
   }
 
   function finish(doctor?: Doctor) {

@@ -84,8 +84,8 @@ test('where doctors are only looked at, they can’t be chosen, but added', asyn
 
 test.each([
   ['  ', '9811111111', 'Please enter a valid name'],
-  ['Dr. Rao', '981', 'Name should not contain special characters or numbers'],
-  ['Žižek', '9811111111', 'Name should not contain special characters or numbers'],
+  ['Dr. Rao 2', '981', 'Name should not contain special characters or numbers'],
+  ['राव', '9811111111', 'Name should not contain special characters or numbers'],
   ['Rao', '5811111111', 'Please enter a valid 10-digit phone number'],
   ['Rao', '981111111', 'Please enter a valid 10-digit phone number'],
 ])('the name "%s" with the number %s is refused', async (name, number, complaint) => {
@@ -98,6 +98,18 @@ test.each([
   expect(sent).toEqual([])
 })
 
+test.each([
+  ['S. Rao', 'S Rao'],
+  ['Dr. S. Rao', 'S Rao'],
+  ['Mary D’Souza ', 'Mary DSouza'],
+])('“%s” is added as “%s”', async (typed, doctor_name) => {
+  const sent = pretendServer(() => [201, {}])
+  await openForm()
+  await fill(typed, '9811111111')
+  await press('Add Doctor')
+  expect(sent).toMatchObject([{ body: { doctor_name } }])
+})
+
 test('a doctor is sent once; after a failure the texts are still there, after a success the host knows', async () => {
   let answer: (answer: Answer) => void = () => undefined
   const sent = pretendServer(() => new Promise(resolve => (answer = resolve)))
@@ -106,9 +118,7 @@ test('a doctor is sent once; after a failure the texts are still there, after a 
   const button = screen.getAllByLabelText('Add Doctor').at(-1)!
   await fireEventAsync.press(button)
   await fireEventAsync.press(button)
-  expect(sent).toMatchObject([
-    { method: 'POST', body: { doctor_name: ' Rao ', doctor_number: '9811111111' } },
-  ])
+  expect(sent).toMatchObject([{ method: 'POST', body: { doctor_name: 'Rao', doctor_number: '9811111111' } }])
   await act(async () => answer([400]))
   expect(screen.getByTestId('toast')).toHaveTextContent('Something went wrong, please try again')
   expect(field('name').props.value).toBe(' Rao ')

@@ -92,15 +92,7 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
           autoComplete="off"
           maxLength={LONGEST_NUMBER}
           value={fields.mobileNumber}
-          onChangeText={typed =>
-            change({
-              mobileNumber: PhoneNumberHelper.getValidPhoneNumberWithFeedback(
-                fields.mobileNumber,
-                typed,
-                toastAlertMessage,
-              ),
-            })
-          }
+          onChangeText={typed => change({ mobileNumber: numberAfter(fields.mobileNumber, typed) })}
           style={styles.input}
         />
       </FormField>
@@ -118,6 +110,12 @@ export function FamilyMemberEdit({ navigation, route }: ScreenProps<'FamilyMembe
       />
     </FormScreen>
   )
+}
+
+function numberAfter(held: string, typed: string) {
+  const number = PhoneNumberHelper.getTypedNumber(held, typed)
+  if (PhoneNumberHelper.canBecomeValid(number)) return number
+  return PhoneNumberHelper.getValidPhoneNumberWithFeedback(held, typed, toastAlertMessage)
 }
 
 const styles = StyleSheet.create({

@@ -72,7 +72,7 @@ test('a new record gets its birth date afterwards, and isn’t created a second 
 test('a birth date is saved when it is left complete, and changes arrive in their order', async () => {
   const answers: ((answer: Answer) => void)[] = []
   const changes = await show(MEERA, () => new Promise(resolve => answers.push(resolve)))
-  await type('Day', '')
+  await type('Day', '1')
   await leave('Day')
   await type('Day', '31')
   await leave('Day')
@@ -100,28 +100,32 @@ test('a birth date is saved when it is left complete, and changes arrive in thei
 })
 
 test.each([
-  ['Meera Devi', 'Rao', 'Meera Devi', 'Rao'],
+  ['Meera Devi', 'Rao', 'Meera Devi', ''],
   ['Meera Devi Rao ', 'Rao', 'Meera Devi', 'Rao'],
-  ['Meera de la Cruz', 'de la Cruz', 'Meera', 'de la Cruz'],
-  ['Rao Meera', 'Rao', 'Rao Meera', ''],
-  ['MEERA RAO', 'Rao', 'MEERA RAO', ''],
-  ['R. Meera', 'R', 'R. Meera', ''],
-  ['Meera Raoul', 'Rao', 'Meera Raoul', 'Rao'],
+  ['Meera Maria de la Cruz', 'de la Cruz', 'Meera Maria', 'de la Cruz'],
+  ['Meera D’Souza', 'Rao', 'Meera D’Souza', ''],
+  ['Meera Raoul', 'Rao', 'Meera Raoul', ''],
+  ['Rao', 'Rao', 'Rao', ''],
   ['Meera Rao', '', 'Meera Rao', ''],
   ['Meera Rao', null, 'Meera Rao', null],
 ])('“%s” with the surname %p is stored as “%s” and %p', async (typed, surname, first_name, last_name) => {
   const changes = await show({ ...MEERA, last_name: surname }, () => [200, {}])
+  expect(screen.getByLabelText('Your full name').props.value).toBe(['Meera', surname].join(' ').trim())
   await type('Your full name', typed)
   await save()
   expect(changes()).toMatchObject([['PATCH', { first_name, last_name }]])
 })
 
-test('a first name that is the surname, too, stays one; an e-mail address loses the space at its end', async () => {
-  const changes = await show({ ...MEERA, first_name: 'Thomas', last_name: 'Thomas' }, () => [200, {}])
-  await type('Your email', 'thomas@example.com ')
+test.each([
+  ['an address on record is accepted, and not sent', 'thomas+home@example.com', undefined],
+  ['a new one loses the space at its end', 'thomas@example.com ', 'thomas@example.com'],
+])('%s, and an unchanged name stays as it was', async (_what, typed, email) => {
+  const names = { first_name: 'Thomas', last_name: 'Thomas' }
+  const changes = await show({ ...MEERA, ...names, email: 'thomas+home@example.com' }, () => [200, {}])
+  await type('Your email', typed)
   await save()
-  const sent = { first_name: 'Thomas', last_name: 'Thomas', email: 'thomas@example.com' }
-  expect(changes()).toMatchObject([['PATCH', sent]])
+  const others = { return_self_relation: true, gender: 'female', dob: '1988-04-17' }
+  expect(changes()).toEqual([['PATCH', { ...names, ...others, ...(email && { email }) }]])
 })
 
 test('without the stored record there is no form that could write over it', async () => {
@@ -133,5 +137,5 @@ test('without the stored record there is no form that could write over it', asyn
   isReachable = true
   await fireEventAsync.press(screen.getByText('Try again'))
   await pause()
-  expect(screen.getByLabelText('Your full name').props.value).toBe('Meera')
+  expect(screen.getByLabelText('Your full name').props.value).toBe('Meera Rao')
 })

@@ -23,7 +23,13 @@ export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps)
   // Only typed codes are shown, not those that the phone reads.
   const [typed, setTyped] = useState('')
 
+  function type(text: string) {
+    setTyped(text)
+    code.updateOtp(text)
+  }
+
   function resend() {
+    type('')
     code.getOtp()
     MixpanelInstanceEvent('Resend OTP', {})
   }
@@ -35,15 +41,7 @@ export function VerifyOTP({ mobileNumber, onVerified, onClose }: VerifyOTPProps)
         <Heading style={styles.title}>OTP Verification</Heading>
         <Text style={styles.text}>{`Please enter the OTP sent to\n${mobileNumber}`}</Text>
         <View style={styles.code}>
-          <OtpBoxes
-            value={typed}
-            length={code.maxOtpLength}
-            isWrong={Boolean(code.error)}
-            onChange={text => {
-              setTyped(text)
-              code.updateOtp(text)
-            }}
-          />
+          <OtpBoxes value={typed} length={code.maxOtpLength} isWrong={Boolean(code.error)} onChange={type} />
           <AppError error={code.error} />
         </View>
         <SubmitButton

@@ -30,7 +30,10 @@ const leela = {
 test.each([
   ['a whole form', {}, []],
   ['a name of blanks', { name: '  ' }, []],
-  ['a name with a full stop', { name: 'Dr. Rao' }, ['name']],
+  ['a name with initials', { name: 'K. S. Raju' }, []],
+  ['a name with a digit', { name: 'Leela 2' }, ['name']],
+  ['a name in another script', { name: 'लीला' }, ['name']],
+  ['a number with a digit too many', { mobileNumber: '91984501122' }, ['mobileNumber']],
   ['no name', { name: '' }, ['name']],
   ['29 February 2024', { dob: typedDateOf('2024-02-29') }, []],
   ['29 February 2023', { dob: typedDateOf('2023-02-29') }, ['dob']],
@@ -40,9 +43,12 @@ test.each([
   expect(Object.keys(memberErrors({ ...leela, ...changes }))).toEqual(expected),
 )
 
-test('the name that a member already has isn’t refused', () => {
-  const raju = { ...leela, name: 'K. S. Raju' }
-  expect(memberErrors(raju, 'K. S. Raju')).toEqual({})
+test('the name and number that a member already has stay as they are; a typed name becomes plain', () => {
+  const raju = { ...leela, name: 'के. S. Raju ', mobileNumber: '080-4123456' }
+  const known = { id: 1, name: raju.name, mobile_number: raju.mobileNumber }
+  expect(memberErrors(raju, known)).toEqual({})
+  expect(memberRecordOf(raju, known)).toMatchObject({ name: raju.name })
+  expect(memberRecordOf({ ...leela, name: ' K. S. Raju' }, known)).toMatchObject({ name: 'K S Raju' })
 })
 
 test('what a member leaves out is sent as null', () =>

@@ -49,18 +49,18 @@ export function useMemberForm(member: CustomerRelation | undefined, onDone: () =
   }
 
   function submitForm() {
-    const faults = memberErrors(fields, member?.name)
+    const faults = memberErrors(fields, member)
     setErrors(faults)
     if (Object.keys(faults).length === 0) runSave(save)
   }
 
   async function save() {
-    const data = memberRecordOf(fields)
+    const data = memberRecordOf(fields, member)
     const create = () => untilLogout(dispatch(createCustomerRelationAction(data)).unwrap())
     const changeTo = (id: RecordId) =>
       untilLogout(dispatch(updateCustomerRelationAction({ id, data })).unwrap())
     try {
-      await (member ? changeTo(member.id) : newMember.add(fields.name, create, changeTo))
+      await (member ? changeTo(member.id) : newMember.add(data.name, create, changeTo))
     } catch (error) {
       return explain(error)
     }

@@ -15,6 +15,7 @@ import {
 import { userDetails } from '@/core/user/userSlice'
 import {
   fieldsOf,
+  isSameEmail,
   NO_DATE,
   profileErrors,
   typedNames,
@@ -75,14 +76,13 @@ export function useProfileForm(onSaved: () => void) {
   }
 
   function submitForm() {
-    const faults = profileErrors(fields)
+    const faults = profileErrors(fields, stored)
     setErrors(faults)
     if (Object.keys(faults).length === 0) run(save)
   }
 
   async function save() {
-    const typedEmail = stripAndLowerCase(fields.email)
-    const email = typedEmail === stripAndLowerCase(stored.email) ? undefined : typedEmail
+    const email = isSameEmail(fields.email, stored.email) ? undefined : stripAndLowerCase(fields.email)
     await untilLogout(dateSaved.current)
     const failure = await untilLogout(send(email))
     if (failure) return explain(failure)
