@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { cards, frontCard, ORDERS } from '../active-orders/orderCards'
 import { openMemberPage, switchMember, VALUES } from '../health-profile/memberPageSteps'
@@ -10,6 +11,23 @@ import { scrollDownTo } from '../support/pages'
 const HOUR_MS = 60 * 60 * 1000
 const NOW = new Date().toISOString()
 const LOST = { kind: 'broken' } as const
+const PRICES = { path: '/customer/tests/' }
+
+/** The cart's next prices are so many rupees higher. */
+const raisePrices = (page: Page, rupees: number) =>
+  page.route(
+    ({ pathname }) => pathname.endsWith(PRICES.path),
+    async route => {
+      const response = await route.fetch().catch(() => undefined)
+      if (!response) return route.abort()
+      const answer = await response.json()
+      const tests = answer.tests.map((test: { consumerPrice: number }) => ({
+        ...test,
+        consumerPrice: test.consumerPrice + rupees,
+      }))
+      await route.fulfill({ response, json: { ...answer, tests } })
+    },
+  )
 
 test('back from another app, Home shows how the orders are by now, even if the first answer is lost', async ({
   app,
@@ -92,22 +110,10 @@ test('after an hour away the cart is priced again, even if the first answer is l
   page,
 }) => {
   const BLOOD_COUNT = 40
-  const PRICES = { path: '/customer/tests/' }
   await app.open({ as: 'returning', cart: [BLOOD_COUNT], now: NOW })
   await expect.poll(() => company.log.last(PRICES)?.status).toBe(200)
   const { discountedPrice: old } = (await app.kept('cartTests')).entities[BLOOD_COUNT]
-  await page.route(
-    ({ pathname }) => pathname.endsWith(PRICES.path),
-    async route => {
-      const response = await route.fetch().catch(() => undefined)
-      if (!response) return route.abort()
-      const answer = await response.json()
-      await route.fulfill({
-        response,
-        json: { ...answer, tests: [{ ...answer.tests[0], consumerPrice: old + 50 }] },
-      })
-    },
-  )
+  await raisePrices(page, 50)
 
   company.log.clear()
   await app.leaveFor(HOUR_MS / 2)
@@ -118,6 +124,30 @@ test('after an hour away the cart is priced again, even if the first answer is l
   await expect(page.getByText('Prices updated for few tests/checkups')).toBeVisible()
   await button(page, 'View details').click()
   await expect(page.getByRole('dialog', { name: 'Your cart' })).toContainText(`₹${old + 50}`)
+})
+
+test('tests from a list that was left open for two nights come into the cart at today’s prices', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open({ as: 'returning', now: NOW })
+  await app.tab('Tests').click()
+  const add = page.getByRole('button', { name: /^Add/ }).filter({ visible: true })
+  await add.first().waitFor()
+  await raisePrices(page, 100)
+  await app.leaveFor(48 * HOUR_MS)
+  company.faults.add({ ...PRICES, harm: { kind: 'slow', ms: 2_000 } })
+  await add.first().click()
+  await add.first().click()
+  const pricesInCart = async () =>
+    Object.values<{ discountedPrice: number }>((await app.kept('cartTests')).entities).map(
+      ({ discountedPrice }) => discountedPrice,
+    )
+  await expect.poll(async () => (await pricesInCart()).length).toBe(2)
+  const old = await pricesInCart()
+  await expect.poll(pricesInCart).toEqual(old.map(price => price + 100))
+  await expect(page.getByText('Prices updated for few tests/checkups')).toBeVisible()
 })
 
 test('if a message opens an order’s page while the tokens are renewed, the page gets the new ones', async ({

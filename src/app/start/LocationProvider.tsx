@@ -10,6 +10,7 @@ import type { AppDispatch, RootState } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
 import { fetchMissingPrices, renewPrices } from '@/features/cart/repricing/reconcileData'
+import { doubtShownPrices } from '@/features/cart/toggleCartItem'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
 
@@ -35,7 +36,12 @@ export function LocationProvider({ children }: { children: ReactNode }) {
   }, [finder, isCustomer])
 
   useEffect(
-    () => onReturnToApp(awayMs => void (awayMs >= PRICES_HOLD_MS && dispatch(renewPrices()))),
+    () =>
+      onReturnToApp(awayMs => {
+        if (awayMs < PRICES_HOLD_MS) return
+        doubtShownPrices()
+        dispatch(renewPrices())
+      }),
     [dispatch],
   )
   useFailedLoad(cartStatus === REJECTED && (() => void dispatch(fetchMissingPrices())))

@@ -108,7 +108,11 @@ const fetchPrices =
     if (!areMissing() || isEmpty(asked)) return true
     const offered = await fetchOffered(asked, cityCode).catch(() => undefined)
     if (!areMissing()) return true
-    if (!offered) return false
+    // An item that was added meanwhile has an old price, too. So the next answer counts, which has them all.
+    const known: CartItem[] = [...asked.tests, ...asked.checkups]
+    const { tests, checkups } = itemsOf(getState())
+    const isComplete = [...tests, ...checkups].every(item => known.includes(item))
+    if (!offered || (isSameCity && !isComplete)) return false
     dispatch(takeOver(asked, offered, isSameCity))
     dispatch(setLoadingStatus(FULFILLED))
     return true
@@ -146,7 +150,9 @@ const takeOver =
     })
     dispatch(setCartTests(tests.records))
     dispatch(setCartCheckups(checkups.records))
-    dispatch(setPriceChanges({ ...tests.priceChanges, ...checkups.priceChanges }))
+    // The customer may not have been told of the last changes yet.
+    const untold = isSameCity ? state.newCart.priceChanges : {}
+    dispatch(setPriceChanges({ ...untold, ...tests.priceChanges, ...checkups.priceChanges }))
     dispatch(
       setRemovedItems({
         tests: tests.removed,
