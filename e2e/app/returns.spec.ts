@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test'
+import type { Locator, Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { cards, frontCard, ORDERS } from '../active-orders/orderCards'
 import { openMemberPage, switchMember, VALUES } from '../health-profile/memberPageSteps'
@@ -7,25 +7,25 @@ import { orderThatIs } from '../order-tracking/trackerSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { scrollDownTo } from '../support/pages'
+import { DOCUMENT_REQUEST } from '../support/productPageSteps'
 
 const HOUR_MS = 60 * 60 * 1000
 const NOW = new Date().toISOString()
 const LOST = { kind: 'broken' } as const
 const PRICES = { path: '/customer/tests/' }
 
-/** The cart's next prices are so many rupees higher. */
-const raisePrices = (page: Page, rupees: number) =>
+/** From now on, the products at this path cost so many rupees more. */
+const raisePrices = (page: Page, rupees: number, path: string | RegExp = /\/customer\/tests\/$/) =>
   page.route(
-    ({ pathname }) => pathname.endsWith(PRICES.path),
+    ({ pathname }) => pathname.search(path) >= 0,
     async route => {
       const response = await route.fetch().catch(() => undefined)
       if (!response) return route.abort()
-      const answer = await response.json()
-      const tests = answer.tests.map((test: { consumerPrice: number }) => ({
-        ...test,
-        consumerPrice: test.consumerPrice + rupees,
-      }))
-      await route.fulfill({ response, json: { ...answer, tests } })
+      const body = (await response.text()).replace(
+        /("consumerPrice":)(\d+)/g,
+        (_text, name, price) => name + (Number(price) + rupees),
+      )
+      await route.fulfill({ response, body })
     },
   )
 
@@ -148,6 +148,37 @@ test('tests from a list that was left open for two nights come into the cart at 
   const old = await pricesInCart()
   await expect.poll(pricesInCart).toEqual(old.map(price => price + 100))
   await expect(page.getByText('Prices updated for few tests/checkups')).toBeVisible()
+})
+
+test('products that were left open for two nights show today’s prices, and stay if these don’t come', async ({
+  app,
+  company,
+  page,
+}) => {
+  const FREQUENT = { path: '/customer/tests/frequent/' }
+  const mostBooked = page.getByTestId('section-carousel').filter({ visible: true, hasText: 'Most Booked' })
+  const card = mostBooked.getByTestId('product-card').first()
+  const price = page
+    .getByText(/^₹\d+$/)
+    .filter({ visible: true })
+    .first()
+  async function expectRenewal(part: Locator, request: { path: string }) {
+    const old = Number((await part.innerText()).match(/₹(\d+)/)?.[1])
+    await raisePrices(page, 100, request.path.replace('*', ''))
+    company.log.clear()
+    company.faults.add({ ...request, harm: { kind: 'refused', status: 500 }, times: 1 })
+    await app.leaveFor(48 * HOUR_MS)
+    await expect.poll(() => company.log.last(request)?.status).toBe(500)
+    await expect(part).toContainText(`₹${old}`)
+    await app.leaveFor(48 * HOUR_MS)
+    await expect(part).toContainText(`₹${old + 100}`)
+  }
+  await app.open({ as: 'returning', now: NOW })
+  await app.tab('Tests').click()
+  await expectRenewal(card, FREQUENT)
+  await card.getByText('View Details').click()
+  await expectRenewal(price, DOCUMENT_REQUEST)
+  await expect(button(page, 'Share')).toBeVisible()
 })
 
 test('if a message opens an order’s page while the tokens are renewed, the page gets the new ones', async ({

@@ -1,3 +1,4 @@
+import { setupListeners } from '@reduxjs/toolkit/query'
 import type { ReactNode } from 'react'
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
@@ -18,7 +19,7 @@ const PRICES_HOLD_MS = 60 * 60 * 1000
 
 /**
  * Tells every screen in which city the app works. When the city changes, it updates the cart and the first search
- * results. After an hour in another app, it prices the cart again.
+ * results. After an hour in another app, it renews the prices in the cart and on screen.
  */
 export function LocationProvider({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
@@ -37,11 +38,15 @@ export function LocationProvider({ children }: { children: ReactNode }) {
 
   useEffect(
     () =>
-      onReturnToApp(awayMs => {
-        if (awayMs < PRICES_HOLD_MS) return
-        doubtShownPrices()
-        dispatch(renewPrices())
-      }),
+      setupListeners(dispatch, (_dispatch, { onFocus }) =>
+        onReturnToApp(awayMs => {
+          if (awayMs < PRICES_HOLD_MS) return
+          doubtShownPrices()
+          dispatch(renewPrices())
+          // Asks again for the products on screen: the queries with `refetchOnFocus`.
+          dispatch(onFocus())
+        }),
+      ),
     [dispatch],
   )
   useFailedLoad(cartStatus === REJECTED && (() => void dispatch(fetchMissingPrices())))
