@@ -1,3 +1,4 @@
+import type { Locator, Page } from '@playwright/test'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { cards, frontCard, ORDERS } from '../active-orders/orderCards'
 import { openMemberPage, switchMember, VALUES } from '../health-profile/memberPageSteps'
@@ -6,10 +7,27 @@ import { orderThatIs } from '../order-tracking/trackerSteps'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { scrollDownTo } from '../support/pages'
+import { DOCUMENT_REQUEST } from '../support/productPageSteps'
 
 const HOUR_MS = 60 * 60 * 1000
 const NOW = new Date().toISOString()
 const LOST = { kind: 'broken' } as const
+const PRICES = { path: '/customer/tests/' }
+
+/** From now on, the products at this path cost so many rupees more. */
+const raisePrices = (page: Page, rupees: number, path: string | RegExp = /\/customer\/tests\/$/) =>
+  page.route(
+    ({ pathname }) => pathname.search(path) >= 0,
+    async route => {
+      const response = await route.fetch().catch(() => undefined)
+      if (!response) return route.abort()
+      const body = (await response.text()).replace(
+        /("consumerPrice":)(\d+)/g,
+        (_text, name, price) => name + (Number(price) + rupees),
+      )
+      await route.fulfill({ response, body })
+    },
+  )
 
 test('back from another app, Home shows how the orders are by now, even if the first answer is lost', async ({
   app,
@@ -88,22 +106,10 @@ test('after an hour away the cart is priced again, even if the first answer is l
   page,
 }) => {
   const BLOOD_COUNT = 40
-  const PRICES = { path: '/customer/tests/' }
   await app.open({ as: 'returning', cart: [BLOOD_COUNT], now: NOW })
   await expect.poll(() => company.log.last(PRICES)?.status).toBe(200)
   const { discountedPrice: old } = (await app.kept('cartTests')).entities[BLOOD_COUNT]
-  await page.route(
-    ({ pathname }) => pathname.endsWith(PRICES.path),
-    async route => {
-      const response = await route.fetch().catch(() => undefined)
-      if (!response) return route.abort()
-      const answer = await response.json()
-      await route.fulfill({
-        response,
-        json: { ...answer, tests: [{ ...answer.tests[0], consumerPrice: old + 50 }] },
-      })
-    },
-  )
+  await raisePrices(page, 50)
 
   company.log.clear()
   await app.leaveFor(HOUR_MS / 2)
@@ -114,6 +120,61 @@ test('after an hour away the cart is priced again, even if the first answer is l
   await expect(page.getByText('Prices updated for few tests/checkups')).toBeVisible()
   await button(page, 'View details').click()
   await expect(page.getByRole('dialog', { name: 'Your cart' })).toContainText(`₹${old + 50}`)
+})
+
+test('tests from a list that was left open for two nights come into the cart at today’s prices', async ({
+  app,
+  company,
+  page,
+}) => {
+  await app.open({ as: 'returning', now: NOW })
+  await app.tab('Tests').click()
+  const add = page.getByRole('button', { name: /^Add/ }).filter({ visible: true })
+  await add.first().waitFor()
+  await raisePrices(page, 100)
+  await app.leaveFor(48 * HOUR_MS)
+  company.faults.add({ ...PRICES, harm: { kind: 'slow', ms: 2_000 } })
+  await add.first().click()
+  await add.first().click()
+  const pricesInCart = async () =>
+    Object.values<{ discountedPrice: number }>((await app.kept('cartTests')).entities).map(
+      ({ discountedPrice }) => discountedPrice,
+    )
+  await expect.poll(async () => (await pricesInCart()).length).toBe(2)
+  const old = await pricesInCart()
+  await expect.poll(pricesInCart).toEqual(old.map(price => price + 100))
+  await expect(page.getByText('Prices updated for few tests/checkups')).toBeVisible()
+})
+
+test('products that were left open for two nights show today’s prices, and stay if these don’t come', async ({
+  app,
+  company,
+  page,
+}) => {
+  const FREQUENT = { path: '/customer/tests/frequent/' }
+  const mostBooked = page.getByTestId('section-carousel').filter({ visible: true, hasText: 'Most Booked' })
+  const card = mostBooked.getByTestId('product-card').first()
+  const price = page
+    .getByText(/^₹\d+$/)
+    .filter({ visible: true })
+    .first()
+  async function expectRenewal(part: Locator, request: { path: string }) {
+    const old = Number((await part.innerText()).match(/₹(\d+)/)?.[1])
+    await raisePrices(page, 100, request.path.replace('*', ''))
+    company.log.clear()
+    company.faults.add({ ...request, harm: { kind: 'refused', status: 500 }, times: 1 })
+    await app.leaveFor(48 * HOUR_MS)
+    await expect.poll(() => company.log.last(request)?.status).toBe(500)
+    await expect(part).toContainText(`₹${old}`)
+    await app.leaveFor(48 * HOUR_MS)
+    await expect(part).toContainText(`₹${old + 100}`)
+  }
+  await app.open({ as: 'returning', now: NOW })
+  await app.tab('Tests').click()
+  await expectRenewal(card, FREQUENT)
+  await card.getByText('View Details').click()
+  await expectRenewal(price, DOCUMENT_REQUEST)
+  await expect(button(page, 'Share')).toBeVisible()
 })
 
 test('if a message opens an order’s page while the tokens are renewed, the page gets the new ones', async ({

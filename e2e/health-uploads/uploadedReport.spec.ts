@@ -122,6 +122,30 @@ test('the message about a finished report opens it in place of the page that ask
   await expect(notice).toHaveCount(0)
 })
 
+test('back from another app, she finds the finished report in place of the notice, and the notice until then', async ({
+  app,
+  company,
+  page,
+}) => {
+  const REPORT = { ...REVIEW, method: 'GET' }
+  await openMemberPage({ app, company, page }, 'Meera Raghavan', { now: new Date().toISOString() })
+  openByLink(company, IRON_REPORT)
+  const notice = page.getByText(/^We're processing your report/)
+  await expect(notice).toBeVisible()
+  company.log.clear()
+  await app.leaveFor(2 * 60 * 60 * 1000)
+  await expect.poll(() => company.log.last(REPORT)?.status).toBe(200)
+  await expect(notice).toBeVisible()
+
+  company.faults.add({ ...REPORT, harm: { kind: 'broken' }, times: 1 })
+  await app.leaveFor(2 * 60 * 60 * 1000, () => company.endReading(KNOWN_NUMBERS.returning, 'complete'))
+  await page.getByRole('tab', { name: 'Digital', exact: true }).click()
+  await expect(page.getByText(/^We have extracted 3 parameters/)).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(button(page, 'Quick Actions')).toBeVisible()
+  await expect(notice).toHaveCount(0)
+})
+
 test('a review that is saved after the customer has left it shows in the report, and changes no screen', async ({
   app,
   company,

@@ -1,3 +1,4 @@
+import { setupListeners } from '@reduxjs/toolkit/query'
 import type { ReactNode } from 'react'
 import { useEffect, useMemo, useState, useSyncExternalStore } from 'react'
 import { useStore } from 'react-redux'
@@ -10,6 +11,7 @@ import type { AppDispatch, RootState } from '@/core/store/state'
 import { useAppDispatch, useAppSelector } from '@/core/store/state'
 import { initializeApp } from '@/features/cart/repricing/initializeApp'
 import { renewPrices } from '@/features/cart/repricing/reconcileData'
+import { doubtShownPrices } from '@/features/cart/toggleCartItem'
 import { resetCachedSearchResults, searchTestsAndCheckups } from '@/features/catalogue/searchSlice'
 import { useFailedLoad } from '@/ui/failures/failedLoads'
 
@@ -17,7 +19,7 @@ const PRICES_HOLD_MS = 60 * 60 * 1000
 
 /**
  * Tells every screen in which city the app works. When the city changes, it updates the cart and the first search
- * results. After an hour in another app, it prices the cart again.
+ * results. After an hour in another app, it renews the prices in the cart and on screen.
  */
 export function LocationProvider({ children }: { children: ReactNode }) {
   const store = useStore<RootState>()
@@ -35,7 +37,16 @@ export function LocationProvider({ children }: { children: ReactNode }) {
   }, [finder, isCustomer])
 
   useEffect(
-    () => onReturnToApp(awayMs => void (awayMs >= PRICES_HOLD_MS && dispatch(renewPrices()))),
+    () =>
+      setupListeners(dispatch, (_dispatch, { onFocus }) =>
+        onReturnToApp(awayMs => {
+          if (awayMs < PRICES_HOLD_MS) return
+          doubtShownPrices()
+          dispatch(renewPrices())
+          // Asks again for the products on screen: the queries with `refetchOnFocus`.
+          dispatch(onFocus())
+        }),
+      ),
     [dispatch],
   )
   useFailedLoad(cartStatus === REJECTED && (() => void dispatch(renewPrices())))

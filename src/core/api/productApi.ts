@@ -11,6 +11,7 @@ type ProductAddress = { cityCode?: string; type?: string; productId?: RecordId }
 export const productApi = createApi({
   reducerPath: 'productApi',
   baseQuery: fetchBaseQuery({ fetchFn: loggedFetch }),
+  refetchOnFocus: true,
   endpoints: build => ({
     getProductDetailsTest: build.query<unknown, ProductAddress>({
       query: ({ cityCode, type, productId }) => ({

@@ -29,6 +29,7 @@ const asBooked = asRecord({ products: asList(asTagProduct) })
 export const testsCheckupsSearchApi = createApi({
   reducerPath: 'testsCheckupsSearchApi',
   baseQuery: Adapter({ baseUrl: `${settings.API_HOST}/customer` }),
+  refetchOnFocus: true,
   endpoints: build => ({
     /** Keyed by kind and public id: "test12", "checkup1004". */
     getSearchTestsCheckups: build.query<Record<string, CatalogueProduct>, NamedProducts>({

@@ -3,6 +3,11 @@ import type { CartItem } from '@/features/cart/cartItemsSlices'
 import { addCartCheckup, addCartTest } from '@/features/cart/cartItemsSlices'
 import { changeCart } from '@/features/cart/cartOperations'
 import { selectIsInCart } from '@/features/cart/cartSelectors'
+import { renewPrices } from '@/features/cart/repricing/reconcileData'
+
+let areCardsOld = false
+/** Call this when products may stay on screen with old prices. From then on, the cart is priced again after each of them. */
+export const doubtShownPrices = () => void (areCardsOld = true)
 
 type Toggle = {
   item: CartItem
@@ -19,5 +24,6 @@ export const toggleCartItem =
     const isAdding = !selectIsInCart(getState(), item.type, item.id, memberId)
     dispatch(changeCart(isAdding ? 'add' : 'remove', item, memberId))
     if (isAdding) dispatch(item.type === 'test' ? addCartTest(item) : addCartCheckup(item))
+    if (isAdding && areCardsOld) dispatch(renewPrices())
     if (onChanged) requestAnimationFrame(() => onChanged(isAdding))
   }

@@ -14,7 +14,9 @@ export function useProductDocument({ type, productId }: ProductPageParams) {
   const { currentLocation, isLocationLoading } = useLocationInfo()
   const address = { cityCode: currentLocation?.city_code, type, productId }
   const skip = !address.cityCode || !pathSegment(productId) || isLocationLoading
-  const { currentData, isFetching, isError } = useGetProductDetailsTestQuery(address, { skip })
+  const { currentData, isFetching, ...request } = useGetProductDetailsTestQuery(address, { skip })
+  // An open page is asked for again after an absence. If that fails, it stays as it is.
+  const isError = request.isError && !currentData
 
   const navigation = useNavigation()
   const leave = useEffectEvent(() => {

@@ -20,7 +20,7 @@ export function MarketingWithProductCardsSection({ data: section, loading, cityC
   )
   useRetryWhenNear(true, query)
   const { currentData, error, isFetching } = query
-  const pairs = currentData && !error ? pairWithProducts(bannerData, currentData) : []
+  const pairs = currentData ? pairWithProducts(bannerData, currentData) : []
   if (pairs.length === 0 && !loading && (error || !isFetching)) return <NoDataFallbackComponent />
   return (
     <BannerCarousel

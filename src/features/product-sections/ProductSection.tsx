@@ -12,6 +12,7 @@ export function ProductSection({ data: section, loading, cityCode, index, ref }:
   const isNear = useIsNear(ref, index)
   const query = useGetProductsForTagQuery(
     useWhileNear(isNear, tag ? [tag, cityCode ?? DEFAULT_CITY_CODE, 10, 0] : skipToken),
+    { refetchOnFocus: true },
   )
   useRetryWhenNear(isNear, query)
   const products = tag ? productsIn(query) : []

@@ -29,11 +29,14 @@ export function ProductSectionWithFilters(props: SectionProps) {
 
   // A new city's products wait until the section is near. A pressed chip never waits.
   const city = useWhileNear(isNear, cityCode ?? DEFAULT_CITY_CODE)
-  const query = useGetProductsForTagQuery(active && city !== skipToken ? [active.id, city, 10, 0] : skipToken)
+  const query = useGetProductsForTagQuery(
+    active && city !== skipToken ? [active.id, city, 10, 0] : skipToken,
+    { refetchOnFocus: true },
+  )
   useRetryWhenNear(isNear, query)
 
   if (!loading && tags !== undefined && !active) return <NoDataFallbackComponent />
-  const isReady = !loading && !query.isFetching
+  const isReady = !loading && (!query.isFetching || query.currentData)
   return (
     <FilteredCarousel
       section={section}

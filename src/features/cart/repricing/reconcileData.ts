@@ -110,7 +110,11 @@ const fetchPrices =
     if (!areMissing() || isEmpty(asked)) return true
     const offered = await fetchOffered(asked, cityCode).catch(() => undefined)
     if (!areMissing()) return true
-    if (!offered) return false
+    // An item that was added meanwhile has an old price, too. So the next answer counts, which has them all.
+    const known: CartItem[] = [...asked.tests, ...asked.checkups]
+    const { tests, checkups } = itemsOf(getState())
+    const isComplete = [...tests, ...checkups].every(item => known.includes(item))
+    if (!offered || (isSameCity && !isComplete)) return false
     // The cart was sent as an order meanwhile. If that fails, the prices are still missing.
     if (ordersInCart(getState()).some(order => order.sentAt >= askedAt)) return true
     dispatch(takeOver(asked, offered, isSameCity))
@@ -150,9 +154,10 @@ const takeOver =
     })
     dispatch(setCartTests(tests.records))
     dispatch(setCartCheckups(checkups.records))
-    dispatch(setPriceChanges({ ...tests.priceChanges, ...checkups.priceChanges }))
+    // The customer may not have been told of the last changes yet.
+    const untoldPrices = isSameCity ? state.newCart.priceChanges : {}
+    dispatch(setPriceChanges({ ...untoldPrices, ...tests.priceChanges, ...checkups.priceChanges }))
     const hasRemoved = tests.removed.length + checkups.removed.length > 0
-    // If the last removals still wait to be told, they are told together with the new ones.
     const { removedItems } = state.newCart
     const untold = removedItems.isSameCity ? removedItems : { tests: [], checkups: [] }
     dispatch(

@@ -31,7 +31,7 @@ export function useListedProducts(params: FilterPageParams): ListedProducts {
   const city = (hasMoved ? presentCity : params.cityCode) || DEFAULT_CITY_CODE
   const isOfTag = Boolean(tagId) && !data
 
-  const tag = useGetProductsForTagQuery([tagId, city, LIMIT, 0], { skip: !isOfTag })
+  const tag = useGetProductsForTagQuery([tagId, city, LIMIT, 0], { skip: !isOfTag, refetchOnFocus: true })
   const booked = useGetPreviouslyBookedTestCheckupsQuery(
     {
       product_type: productType === 'all' ? undefined : productType,

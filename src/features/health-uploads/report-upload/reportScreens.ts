@@ -67,8 +67,11 @@ const pdfPayload = (
   return { customer_relation_id: customer?.id, files: uri ? [file] : [] }
 }
 
+/** The page that asks the customer to wait may know only a part of the member. */
+type ReportSearch = Omit<LoadingParams, 'customer'> & { customer?: Partial<CustomerRelation> }
+
 /** The screen for an uploaded report. It depends on whether the company has read the report. */
-export async function findUploadedReport(params: LoadingParams): Promise<NewScreen> {
+export async function findUploadedReport(params: ReportSearch): Promise<NewScreen> {
   const { report_id, dataPointId, memberId, shouldShowDigitalByDefault } = params
   const segment = pathSegment(report_id)
   if (!segment) throw new Error('No report can have this id.')
@@ -94,7 +97,7 @@ export async function findUploadedReport(params: LoadingParams): Promise<NewScre
 async function memberOf({
   customer,
   customer_id,
-}: LoadingParams): Promise<Partial<CustomerRelation> | undefined> {
+}: ReportSearch): Promise<Partial<CustomerRelation> | undefined> {
   if (customer) return { ...customer }
   if (!customer_id) return {}
   const { members = [] } = await getMembersList()

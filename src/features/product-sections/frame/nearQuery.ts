@@ -49,8 +49,11 @@ export function listIn<Answer, Item>(
 
 type ProductQuery = { currentData?: { products?: CatalogueProduct[] }; error?: unknown }
 
-/** Only the products of the present city, since the cart uses a card's price. */
+/**
+ * Only the products of the present city, since the cart uses a card's price. If they are asked for again after an
+ * absence, they stay until the new ones have come.
+ */
 export const productsIn = ({ currentData, error }: ProductQuery) =>
-  listIn({ data: currentData, error }, answer => answer.products)
+  listIn({ data: currentData, error: currentData ? undefined : error }, answer => answer.products)
 
 const NONE: never[] = []
