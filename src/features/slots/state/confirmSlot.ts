@@ -1,6 +1,6 @@
 import { lastWords } from '@/core/messages/messageStore'
 import { Toast, type ToastMessage } from '@/core/messages/toast'
-import { updateCachedSlotDetails, updateCollectionMeta } from '@/features/cart/newCartSlice'
+import { updateCollectionMeta } from '@/features/cart/newCartSlice'
 import { haveSameTimes, USUAL_HOLD_S } from '@/features/cart/slots/heldSlots'
 import { lockSlotsAction } from '@/features/cart/slots/lockSlotsAction'
 import { autoSelectNextCollections, confirmStep, openNextCollection } from '@/features/slots/state/slotRules'
@@ -12,6 +12,7 @@ import {
   heldChoice,
   keepCartInStep,
   metaOf,
+  rememberChoice,
   reportAutoSelected,
 } from '@/features/slots/state/slotVisit'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
@@ -66,7 +67,7 @@ let withdrawFailure: (() => void) | undefined
 
 async function lock(visit: SlotVisit) {
   withdrawFailure?.()
-  const { state, store, latitude: lat, longitude: long, addressId } = visit
+  const { state, store, latitude: lat, longitude: long } = visit
   // Reads the choice before the lock. When the answer comes, the customer may have left, and the screen may have loaded
   // again.
   const chosen = state.current()
@@ -84,20 +85,8 @@ async function lock(visit: SlotVisit) {
   // These slots are held already. A new lock would release them first, and another customer might take them.
   if (haveSameTimes(heldChoice(visit)?.selectedSlots ?? [], selectedSlots)) return leadOn()
 
-  const selectableDays = chosen.collections.map(collection => collection.selectableDays)
-  const remember = (heldUntil?: number) =>
-    store.dispatch(
-      updateCachedSlotDetails({
-        dateIndex,
-        selectedSlots,
-        selectableDays,
-        addressId,
-        isInstantSlot,
-        heldUntil,
-      }),
-    )
   // If the lock fails, the screen starts again with this choice, even if the customer has left it meanwhile.
-  remember()
+  rememberChoice(visit, chosen)
   state.set({ ...chosen, isCTALoading: true })
   const outcome = await store.dispatch(
     lockSlotsAction({
@@ -117,6 +106,6 @@ async function lock(visit: SlotVisit) {
     withdrawFailure = lastWords()
     return
   }
-  remember(Date.now() + USUAL_HOLD_S * 1_000)
+  rememberChoice(visit, chosen, Date.now() + USUAL_HOLD_S * 1_000)
   leadOn()
 }

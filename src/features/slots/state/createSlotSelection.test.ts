@@ -167,6 +167,18 @@ describe('the scan', () => {
   })
 })
 
+test('a time that she has chosen, but not confirmed, is still chosen when she comes back', async () => {
+  const screen = aScreen({ slots: [aSlot('05T03'), aSlot('07T03'), aSlot('07T04')] })
+  const leave = await screen.open()
+  screen.handleChangeDate(1, 2)
+  await screen.atRest()
+  screen.selectSlot(1, aSlot('07T04'))
+  leave()
+  const anew = screen.at(1)
+  await anew.open()
+  expect([anew.chosen(), screen.locks]).toEqual([['07T04'], []])
+})
+
 test('a day and an instant slot that failed are asked for again, and nothing is chosen', async () => {
   const faults = { '06': [500], 'book-now': [500] } as const
   const scheduler: Scheduler = { slots: [aSlot('05T03'), aSlot('06T03')], faults }

@@ -5,6 +5,7 @@ import { keepTrying } from '@/core/http/keepTrying'
 import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
 import { onReturnToApp } from '@/core/returnToApp'
+import { currentSession } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
 import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
 import { getOrderDetailsForSlots } from '@/features/cart/patients/collectionSelectors'
@@ -25,6 +26,7 @@ import {
   heldChoice,
   isInstantWanted,
   keepCartInStep,
+  rememberChoice,
 } from '@/features/slots/state/slotVisit'
 import { easeInEaseOut } from '@/ui/basics/easeInEaseOut'
 
@@ -41,6 +43,7 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
   let latestVisit: SlotVisit | undefined
   const visits = createNewestRun()
   const offers = createNewestRun()
+  const session = currentSession()
 
   /** A press counts only while the screen is in front and no lock is under way. */
   const press =
@@ -93,9 +96,18 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
         })
       }),
       () => stopRenewing(),
+      keepChoice,
       visits.end,
     ]
     return () => stops.forEach(stop => stop())
+  }
+
+  /** She may leave before she confirms the time that she has chosen. */
+  function keepChoice() {
+    const { scan, collections, instantSlot, isCTALoading } = state.current()
+    const isHers = collections[0]?.selectedSlot && !collections[0].isProposed && !instantSlot.isSelected
+    if (session !== currentSession() || scan !== 'found' || isCTALoading) return
+    if (isHers && !heldChoice({ ...place, store })) rememberChoice({ ...place, store }, state.current())
   }
 
   /** What couldn't be renewed must not be confirmed. */

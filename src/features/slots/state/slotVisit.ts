@@ -3,6 +3,7 @@ import { chosenSlots, type Degrees } from '@/core/api/slotRecords'
 import type { SlotPageConfig } from '@/core/config/documents/selectSlotsPageConfig'
 import type { Observable } from '@/core/observable'
 import type { AppDispatch, RootState } from '@/core/store/state'
+import { updateCachedSlotDetails } from '@/features/cart/newCartSlice'
 import { addSlotDetailsAndUpdateLead } from '@/features/cart/slots/addSlotDetailsAndUpdateLead'
 import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { slotEvents } from '@/features/slots/slotEvents'
@@ -34,6 +35,24 @@ export function heldChoice({ store, addressId }: Pick<SlotVisit, 'store' | 'addr
   const { cachedSlotDetails: choice } = state.newCart
   const isHeld = selectAreSlotsHeld(state) && choice.addressId === addressId
   return isHeld && Date.now() < (choice.heldUntil ?? 0) ? choice : undefined
+}
+
+/** The screen opens again with this choice. `heldUntil` is missing unless the scheduler holds it. */
+export function rememberChoice(
+  { store, addressId }: Pick<SlotVisit, 'store' | 'addressId'>,
+  chosen: SlotState,
+  heldUntil?: number,
+) {
+  store.dispatch(
+    updateCachedSlotDetails({
+      dateIndex: chosen.collections[0]?.selectedDateIndex ?? 0,
+      selectedSlots: selectedSlotsOf(chosen),
+      selectableDays: chosen.collections.map(({ selectableDays }) => selectableDays),
+      addressId,
+      isInstantSlot: chosen.instantSlot.isSelected,
+      heldUntil,
+    }),
+  )
 }
 
 /** Whether she wanted the instant visit, but no longer holds it, and has chosen nothing since. */
