@@ -24,12 +24,19 @@ test('a member is added once everything is right', async ({ app, company, page }
     'Select gender',
   ])
   await app.expectAccessible()
-  await page.getByRole('button', { name: /^Relationship/ }).click()
+  const relationship = page.getByRole('button', { name: /^Relationship/ })
+  await relationship.click()
   await choose(page, 'Sibling')
+  await expect(relationship).toBeFocused()
   await field(page, 'Name').fill('Nila-Devi Raghavan ')
   await field(page, 'Year').fill('1992')
-  await field(page, 'Mobile number').pressSequentially('+91 98450 11223')
-  await expect(field(page, 'Mobile number')).toHaveValue('9845011223')
+  await field(page, 'Mobile number').click()
+  await page.keyboard.type('+91 98450 11225')
+  await expect(field(page, 'Mobile number')).toHaveValue('9845011225')
+  await page.keyboard.press('ArrowLeft')
+  // There is no room for this 3, and the caret stays where it was.
+  for (const key of ['3', 'Backspace', '3']) await page.keyboard.press(key)
+  await expect(field(page, 'Mobile number')).toHaveValue('9845011235')
   await choose(page, 'Female')
   await save(page)
   await expect(page.getByRole('alert')).toHaveText('Please enter a valid date in DD-MM-YYYY format')
@@ -47,7 +54,7 @@ test('a member is added once everything is right', async ({ app, company, page }
   await expect(app.tab('Home')).toBeVisible()
   const added = company.customers.get(MEERA)?.members.filter(({ name }) => name === 'Nila Devi Raghavan')
   expect(added).toMatchObject([
-    { relationship: 'sibling', gender: 'f', dob: '1992-02-29', mobile_number: '9845011223' },
+    { relationship: 'sibling', gender: 'f', dob: '1992-02-29', mobile_number: '9845011235' },
   ])
 })
 

@@ -1,4 +1,5 @@
 import { AppRegistry as BrowserRegistry, InteractionManager } from 'react-native'
+import '@/platform/device/input/keyboard/keepCaret.web'
 import type { AppRegistry } from './appRegistry.types'
 
 const FRAME_MS = 16
