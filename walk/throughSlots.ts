@@ -46,8 +46,8 @@ export async function throughSlots() {
   })
   await press('Confirm Slot')
   await press('Book another slot')
-  await see('Select Next Slot')
-  await chooseBothVisits()
+  // Both times are still offered, and stay chosen.
+  await settle()
   await press('Confirm Slot')
   await see('Review your order')
   await act(async () => void mainStore.dispatch(resetState()))

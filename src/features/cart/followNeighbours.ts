@@ -1,3 +1,4 @@
+import { isAnyOf } from '@reduxjs/toolkit'
 import { cityPicked } from '@/core/location/locationSlice'
 import type { StartListening } from '@/core/store/state'
 import {
@@ -6,6 +7,7 @@ import {
   getPatientMemberList,
   mergeMembers,
   updateCustomerRelationAction,
+  updatePatientDetails,
 } from '@/core/user/userOperations'
 import { membersDeleted } from '@/core/user/userSlice'
 import {
@@ -28,8 +30,8 @@ export function followNeighbours(startListening: StartListening) {
     },
   })
   startListening({
-    // The health profile changes members, too. Without this, the cart would send their old names back to the server.
-    actionCreator: getPatientDetails.fulfilled,
+    // The health profile and the account change members, too. Without this, the cart would send their old names back to the server.
+    matcher: isAnyOf(getPatientDetails.fulfilled, updatePatientDetails.fulfilled),
     effect(_, { dispatch, getOriginalState }) {
       const { customer_relations: familyBefore } = getOriginalState().user
       if (familyBefore) dispatch(syncPatientsWithNews(familyBefore))

@@ -22,23 +22,23 @@ export function useWayBack(screen: Screen, isMemberValid: (fullCheck: boolean) =
   const dispatch = useAppDispatch()
   // If the first press shows what is missing, the second one of a double press must not leave the booking.
   const runFirst = useFirstTapOnly()
-  const isTold = useRef(false)
+  const shown = useRef<string>(undefined)
   return () =>
     runFirst(() => {
-      isTold.current = dispatch(leave(screen, isMemberValid, isTold.current))
+      shown.current = dispatch(leave(screen, isMemberValid, shown.current))
     })
 }
 
 /**
  * The summary would let the customer pay for an incomplete order. So the first press shows what is missing, and this
- * returns true. If she presses again without completing it, she leaves the booking.
+ * returns it. If she presses again and the same is still missing, she leaves the booking.
  */
 const leave =
   (
     { navigation, route }: Screen,
     isMemberValid: (fullCheck: boolean) => boolean,
-    isTold: boolean,
-  ): AppThunk<boolean> =>
+    lastShown?: string,
+  ): AppThunk<string | undefined> =>
   (dispatch, getState) => {
     const isAboveSummary = navigation.getState().routes.at(-2)?.name === NEW_PAYMENT_SUMMARY
     if (isAboveSummary) dispatch(finishEditing())
@@ -47,9 +47,14 @@ const leave =
     if (isEnded || !navigation.canGoBack())
       navigation.reset({ routes: [{ name: HOME_CONTAINER, params: { screen: HOME } }] })
     else if (!isAboveSummary || isMemberValid(true)) navigation.goBack()
-    else if (isTold) closeBooking(route.key)
-    else return true
-    return false
+    else {
+      const shown = JSON.stringify(
+        selectPatientsAddedToCart(getState()).map(({ id, errors }) => [id, errors]),
+      )
+      if (shown !== lastShown) return shown
+      closeBooking(route.key)
+    }
+    return undefined
   }
 
 const isEmptied = (state: RootState) =>

@@ -51,12 +51,16 @@ export function NewSlotsScreen() {
 }
 
 /** A summary can't stand without its slots. "Back" then leads to the step before them, by the phone's button, too. */
-const closeSummaryBelow = (route: ScreenProps<'SelectSlots'>['route']) =>
-  exchangeScreens(route.key, below => {
-    const hasSummary = below.some(({ name }) => name === NEW_PAYMENT_SUMMARY)
-    const first = below.findIndex(({ name }) => name === SELECT_SLOTS || name === NEW_PAYMENT_SUMMARY)
-    return [...(hasSummary ? below.slice(0, first) : below), route]
-  })
+function closeSummaryBelow({ navigation, route }: Pick<ScreenProps<'SelectSlots'>, 'navigation' | 'route'>) {
+  const { routes } = navigation.getState()
+  const below = routes.slice(
+    0,
+    routes.findIndex(({ key }) => key === route.key),
+  )
+  if (!below.some(({ name }) => name === NEW_PAYMENT_SUMMARY)) return
+  const first = below.findIndex(({ name }) => name === SELECT_SLOTS || name === NEW_PAYMENT_SUMMARY)
+  exchangeScreens(route.key, () => [...below.slice(0, first), route])
+}
 
 function SlotsTopBar() {
   const navigation = useNavigation<Navigation>()
@@ -65,8 +69,8 @@ function SlotsTopBar() {
   const areSlotsLost = useAppSelector(selectAreSlotsLost)
 
   useEffect(() => {
-    if (areSlotsLost) closeSummaryBelow(route)
-  }, [areSlotsLost, route])
+    if (areSlotsLost) closeSummaryBelow({ navigation, route })
+  }, [areSlotsLost, navigation, route])
 
   function goBack() {
     const isAboveSummary = navigation.getState().routes.at(-2)?.name === NEW_PAYMENT_SUMMARY

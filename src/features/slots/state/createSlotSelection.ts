@@ -5,6 +5,7 @@ import { keepTrying } from '@/core/http/keepTrying'
 import { createNewestRun } from '@/core/newestRun'
 import { createObservable } from '@/core/observable'
 import { onReturnToApp } from '@/core/returnToApp'
+import { FULFILLED } from '@/core/store/requestStatus'
 import { currentSession } from '@/core/store/session'
 import type { RootState } from '@/core/store/state'
 import { updateSelectedSlotDateIndex } from '@/features/cart/newCartSlice'
@@ -82,6 +83,7 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
     let stopRenewing = () => {}
     const stops = [
       onLateHold(load),
+      onRemovedTests(load),
       onReturnToApp(awayMs => {
         if (awayMs < LONG_ABSENCE_MS) return
         stopRenewing()
@@ -121,6 +123,18 @@ export function createSlotSelection(store: Store<RootState>, place: SlotPlace) {
   /** An instant visit is offered for some minutes only. */
   function renewInstantSlot() {
     if (state.current().instantSlot.isAvailable) void lookForInstantSlot(true)
+  }
+
+  /** After an absence, new prices may take tests out of the cart. The order may then need fewer visits, or a slot. */
+  function onRemovedTests(loadAnew: () => void) {
+    let known = store.getState().newCart.removedItems
+    return store.subscribe(() => {
+      const { removedItems, loadingStatus } = store.getState().newCart
+      // The patients' tests change a little later than the list, but before the prices count as known.
+      if (removedItems === known || loadingStatus !== FULFILLED || state.current().isCTALoading) return
+      known = removedItems
+      if (removedItems.tests.length + removedItems.checkups.length > 0) loadAnew()
+    })
   }
 
   /**
