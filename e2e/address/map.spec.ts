@@ -186,6 +186,8 @@ test('what she has typed for a new address outlasts each way back to the map, an
   const landmark = page.getByPlaceholder('Red gate next to supermarket')
   const label = page.getByPlaceholder('Enter label (e.g. Office)')
   await openMap(app)
+  // A browser doesn't go on drawing a map that was left too early.
+  await mapDrawn(page)
   await confirm(page).click()
   await addressField(page).fill('Flat 4B')
   await landmark.fill('Blue door')

@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test'
 import { addressSheet, button, openMap, slotStep } from '../address/addressSteps'
 import { expect, test } from '../support/app'
+import { REPRICING, stopOffering } from './repricingSteps'
 
 /** Noida has the blood count at a price of its own, and no ammonia test. */
 const BLOOD_COUNT = 40
 const AMMONIA = 84
-
-const REPRICING = { path: '/customer/tests/' }
 
 /** Holds the prices back until the returned function is called. */
 async function holdPrices(page: Page) {
@@ -108,15 +107,7 @@ test('if the city stops offering a test while she is away, she still ends her ne
   const address = page.getByRole('textbox', { name: 'Address', exact: true })
   await address.fill('Flat 4B')
   await page.getByPlaceholder('Enter label (e.g. Office)').fill('Studio')
-  await page.route(
-    ({ pathname }) => pathname.endsWith(REPRICING.path),
-    async route => {
-      const response = await route.fetch()
-      const { tests, ...others } = await response.json()
-      const offered = tests.filter((test: { masterTestId: number }) => test.masterTestId !== ECG_AT_HOME)
-      await route.fulfill({ response, json: { ...others, tests: offered } })
-    },
-  )
+  await stopOffering(page, ECG_AT_HOME)
   await app.leaveFor(60 * 60 * 1000)
   await expect.poll(async () => (await app.kept('newCart')).testIds).toEqual([`${BLOOD_COUNT}`])
   await expect(address).toHaveValue('Flat 4B')

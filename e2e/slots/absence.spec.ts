@@ -1,3 +1,4 @@
+import { stopOffering } from '../cart/repricingSteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
 import {
@@ -96,5 +97,18 @@ test('the time that the app proposes, and an instant visit, are offered anew aft
   await button(page, 'Confirm Slot').click()
   await button(page, 'Try Again').click()
   await expect(instantCard(page)).toBeChecked()
+  await confirm(page)
+})
+
+test('if the city stops offering a test while she chooses slots, she is asked only for the visits that are left', async ({
+  app,
+  page,
+}) => {
+  const visits = page.getByText('2 Collections Required')
+  await openSlots(app, [ITEMS.fasting, ITEMS.afterMeal])
+  await expect(visits).toBeVisible()
+  await stopOffering(page, ITEMS.afterMeal)
+  await app.leaveFor(60 * 60 * 1000)
+  await expect(visits).toBeHidden()
   await confirm(page)
 })
