@@ -3,7 +3,7 @@ import type { CustomerRelation } from '@/core/api/customerRecords'
 import { calculateDOB } from '@/core/dates/birthDate'
 import type { AppThunk } from '@/core/store/state'
 import { GENDER_MAP } from '@/core/user/memberOptions'
-import { getPatientDetails, getPatientMemberList } from '@/core/user/userOperations'
+import { getPatientDetails, getPatientMemberList, updatePatientDetails } from '@/core/user/userOperations'
 import { updateUser } from '@/core/user/userSlice'
 import { updateBookedSlotDetails } from '@/features/cart/newCartSlice'
 import { createUpdateMembersToBackend } from '@/features/cart/patients/createUpdateMembersToBackend'
@@ -64,26 +64,33 @@ test('the booking starts once, with the whole cart for the first member', async 
   expect(releasesIn(sent)).toHaveLength(1)
 })
 
-test('changes in the family also change the booking, but not the typed names', async () => {
-  const typed = { ...newPatient({}, 'typed'), name: 'Kiran' }
-  const { dispatch, getState } = bookingStore(
-    newPatient(ASHA, ''),
-    { ...newPatient(LEELA, ''), name: 'Lila' },
-    typed,
-  )
-  const answer = (...customer_relations: CustomerRelation[]) =>
-    dispatch(getPatientDetails.fulfilled({ result: { customer_relations } }, '', undefined))
-  const names = () => selectAllPatients(getState()).map(({ id, name }) => `${id} ${name}`)
-  answer(ASHA, LEELA)
-  dispatch(updateUser({ membersUnderMerge: [10] }))
-  const [renamed, kiran, ravi] = [
-    { ...ASHA, name: 'Asha Rao' },
-    { id: 8, name: 'Kiran' },
-    { id: 9, name: 'Ravi' },
-  ]
-  answer(renamed, LEELA, kiran, ravi, { id: 10, name: 'On the way out' })
-  expect(names()).toEqual(['1 Asha Rao', '7 Lila', 'typed Kiran', '9 Ravi'])
-})
+type Family = { customer_relations: CustomerRelation[] }
+
+test.each([
+  ['is read', (result: Family) => getPatientDetails.fulfilled({ result }, '', undefined)],
+  ['is changed in the account', (result: Family) => updatePatientDetails.fulfilled({ result }, '', {})],
+])(
+  'when the record %s, changes in the family also change the booking, but not the typed names',
+  (_, news) => {
+    const typed = { ...newPatient({}, 'typed'), name: 'Kiran' }
+    const { dispatch, getState } = bookingStore(
+      newPatient(ASHA, ''),
+      { ...newPatient(LEELA, ''), name: 'Lila' },
+      typed,
+    )
+    const answer = (...customer_relations: CustomerRelation[]) => dispatch(news({ customer_relations }))
+    const names = () => selectAllPatients(getState()).map(({ id, name }) => `${id} ${name}`)
+    answer(ASHA, LEELA)
+    dispatch(updateUser({ membersUnderMerge: [10] }))
+    const [renamed, kiran, ravi] = [
+      { ...ASHA, name: 'Asha Rao' },
+      { id: 8, name: 'Kiran' },
+      { id: 9, name: 'Ravi' },
+    ]
+    answer(renamed, LEELA, kiran, ravi, { id: 10, name: 'On the way out' })
+    expect(names()).toEqual(['1 Asha Rao', '7 Lila', 'typed Kiran', '9 Ravi'])
+  },
+)
 
 test('a member who was merged into another one can’t be booked for any more', () => {
   const { dispatch, getState } = bookingStore(newPatient(ASHA, ''), newPatient(LEELA, ''))
