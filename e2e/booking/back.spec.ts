@@ -318,6 +318,25 @@ test('nobody comes back to a summary that the order has outgrown', async ({ app,
   await expect(app.tab('Home')).toBeVisible()
 })
 
+test('she is shown each thing that is missing before "Back" leads out of the booking', async ({
+  app,
+  page,
+}) => {
+  await openSummary(app)
+  await button(page, 'Edit members').click()
+  await tickOf(page, 'Arjun Nair').click()
+  const cards = [memberCard(page), memberCard(page, 'Member 1')]
+  for (const card of cards) await ageField(card).fill('')
+  for (const card of cards) {
+    await page.goBack()
+    await expect(card.getByText('Enter valid age')).toBeInViewport()
+    await ageField(card).fill('41')
+    await page.clock.fastForward(1_000)
+  }
+  await page.goBack()
+  await expect(button(page, 'Confirm Slot')).toBeVisible()
+})
+
 const GAPS = {
   'Enter valid age': (page: Page) => ageField(memberCard(page)).fill(''),
   'Enter member’s name': async (page: Page) => {
