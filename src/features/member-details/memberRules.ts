@@ -36,7 +36,7 @@ export const errorsOf = (patient: CartPatient): CartPatient['errors'] => ({
 export const isIncomplete = (patient: CartPatient) => Object.values(errorsOf(patient)).some(Boolean)
 
 /** A patient who was added, but without any details yet. */
-export const isNobody = ({ name, age, gender }: CartPatient) => !name.trim() && !age && !gender.value
+const isNobody = ({ name, age, gender }: CartPatient) => !name.trim() && !age && !gender.value
 
 export const isBlank = (patient: CartPatient) => isNobody(patient) && !hasItems(patient)
 
