@@ -1,7 +1,7 @@
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { atRest } from '../support/sheets'
-import { openMemberPage, raiseSheet, switchMember, VALUES } from './memberPageSteps'
+import { expectAtTop, openMemberPage, raiseSheet, switchMember, VALUES } from './memberPageSteps'
 
 const REFUSED = { kind: 'refused', status: 500 } as const
 const TIMELINE = { path: '/health_profile/timeline/', method: 'GET' }
@@ -87,6 +87,36 @@ test('a parameter is found, bookmarked on its card, and loses the bookmark in it
   await expect(page.getByText('Haemoglobin').first()).toBeVisible()
 })
 
+test('a card stays under her finger while its bookmark is set, and removed in its menu', async ({
+  app,
+  company,
+  page,
+}) => {
+  await openMemberPage({ app, company, page }, 'Meera Raghavan')
+  await raiseSheet(page)
+  await page.getByRole('tab', { name: 'CARDIAC PROFILE' }).click()
+  await expectAtTop(page, 'CARDIAC PROFILE')
+  const card = page
+    .getByTestId('parameter')
+    .filter({ has: page.getByText('LDL Cholesterol', { exact: true }) })
+  const place = async () => Math.round((await card.boundingBox())!.y)
+  const before = await place()
+
+  /** Looks into the list of all sections, since "Bookmarks" lies far above. */
+  const expectBookmarks = async (count: string) => {
+    await button(page, 'PROFILES').click()
+    await expect(page.getByRole('button', { name: `Bookmarks Includes ${count}` })).toBeVisible()
+    await page.goBack()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    expect(await place()).toBe(before)
+  }
+  await card.getByRole('checkbox', { name: 'Bookmark' }).click()
+  await expectBookmarks('4 Parameters')
+  await button(card, 'More actions').click()
+  await button(page, 'Remove from bookmarks').click()
+  await expectBookmarks('3 Parameters')
+})
+
 test('the records of each kind, a long note, and a reading that is deleted', async ({
   app,
   company,
@@ -123,6 +153,11 @@ test('the records of each kind, a long note, and a reading that is deleted', asy
   await atRest(page.getByRole('dialog', { name: 'Delete this record?' }))
   await button(page, 'Yes, Delete').click()
   await expect(records.filter({ hasText: 'Self Test' })).toHaveCount(readings - 1)
+
+  // The filter lies below the lowered sheet, so the next member begins without it.
+  await button(page, 'Show the profile').click()
+  await switchMember(page, 'Arjun Nair')
+  await expect(records.filter({ hasNotText: 'Self Test' }).first()).toBeVisible()
 })
 
 test('a report that is deleted takes its values along, however late', async ({ app, company, page }) => {

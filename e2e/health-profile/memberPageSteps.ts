@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { Company } from '../../services/company'
 import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
-import type { App } from '../support/app'
+import { expect, type App } from '../support/app'
 import { button } from '../support/button'
 import { bannerTo } from '../support/homeWith'
 import { atRest } from '../support/sheets'
@@ -26,8 +26,21 @@ export async function openMemberPage(
   await app.open({ as: 'returning', ...start })
   if (!hasTutorial)
     await page.evaluate(() => localStorage.setItem('slow/HAS_SHOWN_HEALTH_PROFILE_TUTORIAL', 'true'))
+  // On a phone, nothing corrects a list's place when something above it grows or folds up. A browser would.
+  await page.addStyleTag({ content: '* { overflow-anchor: none !important }' })
   await button(page, 'Banner').click()
 }
+
+/** The section's header lies exactly under its pinned copy. */
+export const expectAtTop = (page: Page, title: string) =>
+  expect
+    .poll(() =>
+      page
+        .getByText(new RegExp(`^${title} \\(`))
+        .evaluateAll(copies => copies.map(copy => Math.round(copy.getBoundingClientRect().top)))
+        .then(tops => tops.length === 2 && tops[0] === tops[1]),
+    )
+    .toBe(true)
 
 export async function switchMember(page: Page, name: string) {
   await button(page, 'Switch member').click()

@@ -1,20 +1,8 @@
-import type { Page } from '@playwright/test'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
 import { drag } from '../support/drag'
 import { atRest } from '../support/sheets'
-import { openMemberPage, raiseSheet } from './memberPageSteps'
-
-/** The section's header lies exactly under its pinned copy. */
-const expectAtTop = (page: Page, title: string) =>
-  expect
-    .poll(() =>
-      page
-        .getByText(new RegExp(`^${title} \\(`))
-        .evaluateAll(copies => copies.map(copy => Math.round(copy.getBoundingClientRect().top)))
-        .then(tops => tops.length === 2 && tops[0] === tops[1]),
-    )
-    .toBe(true)
+import { expectAtTop, openMemberPage, raiseSheet } from './memberPageSteps'
 
 test('a daughter without values is invited to a test, and the sample shows what her page could hold', async ({
   app,
@@ -58,6 +46,11 @@ test('a daughter without values is invited to a test, and the sample shows what 
 
   await sample.tap()
   await expect(section('BLOOD COUNTS')).toBeHidden()
+  // The list that was scrolled has gone, so a finger moves the sheet again.
+  await expect(async () => {
+    await drag(page.locator('body'), { y: 400 })
+    await expect(button(page, 'Show more')).toBeVisible({ timeout: 500 })
+  }).toPass()
   await banner.tap()
   await expect(page.getByPlaceholder('Search')).toBeVisible()
 })

@@ -4,8 +4,9 @@ import { KNOWN_NUMBERS } from '../../services/data/knownCustomers'
 import { resultsOf } from '../../services/laboratory/report'
 import { expect, test } from '../support/app'
 import { button } from '../support/button'
+import { expectAbove } from '../support/expectAbove'
 import { readPdf } from '../support/readPdf'
-import { openMemberPage, raiseSheet } from './memberPageSteps'
+import { expectAtTop, openMemberPage, raiseSheet } from './memberPageSteps'
 
 /** A week ago, at a moment when the new day had begun in India, but not yet in New York or in UTC. */
 const REPORTED_AT = indianMoment(indianDate(Date.now()), '01:30', -7)
@@ -80,4 +81,20 @@ test('a trend that is opened at the foot of the page comes into view as a whole'
     })
     .toBeLessThan(buttons.y)
   await expect(card.getByRole('radio').last()).toBeInViewport({ ratio: 1 })
+})
+
+test('a trend stays in view while the one above it folds up', async ({ app, company, page }) => {
+  await openMemberPage({ app, company, page }, 'Meera Raghavan')
+  await raiseSheet(page)
+  await page.getByRole('tab', { name: 'CARDIAC PROFILE' }).click()
+  await expectAtTop(page, 'CARDIAC PROFILE')
+  await button(page, 'Trend of HDL Cholesterol').click()
+  await expect(page.getByRole('radio').last()).toBeVisible()
+  const next = page.getByTestId('parameter').filter({ has: button(page, 'Trend of LDL Cholesterol') })
+  await next.hover()
+  await page.mouse.wheel(0, 280)
+  await button(next, 'Trend of LDL Cholesterol').click()
+  await expect(next.getByRole('radio').last()).toBeVisible()
+  await expect(page.getByRole('radio')).toHaveCount(await next.getByRole('radio').count())
+  await expectAbove(page.getByText(/^CARDIAC PROFILE \(/).last(), next.getByText('LDL Cholesterol'))
 })

@@ -70,6 +70,8 @@ test('two invoices of one name are saved as two files', async ({ app, company, p
     expect(await download(page)).toEqual({ name, text: expect.stringContaining(patient) })
     await button(page, 'Back').click()
   }
+  // Each return asks for the order again, and the last answer may come after the journey's end.
+  await page.unrouteAll({ behavior: 'ignoreErrors' })
 })
 
 test.describe('a file that doesn’t come whole is not saved', () => {

@@ -4,6 +4,8 @@ import { expect, test } from '../support/app'
 import { expectAbove } from '../support/expectAbove'
 import { logPressure } from './selfTestSteps'
 
+const DAY_MS = 24 * 60 * 60 * 1000
+
 test('sugar and pressure measured at home are found among the records', async ({ app, company, page }) => {
   await openMemberPage({ app, company, page }, 'Lakshmi Raghavan')
   await page.getByRole('button', { name: 'Quick Actions' }).click()
@@ -45,4 +47,25 @@ test('sugar and pressure measured at home are found among the records', async ({
   // The way back leads to the tabs.
   await page.getByRole('button', { name: 'Back' }).click()
   await expect(app.tab('Home')).toBeVisible()
+})
+
+test('an empty form that was left open over night takes the new day, and one with a value keeps its own', async ({
+  app,
+  company,
+  page,
+}) => {
+  const now = new Date()
+  const dayAfter = (days: number) => {
+    const day = new Date(now.getTime() + days * DAY_MS)
+    return page.getByRole('button', { name: `Date, ${day.toLocaleDateString('en-GB')}` })
+  }
+  await openMemberPage({ app, company, page }, 'Lakshmi Raghavan', { now: now.toISOString() })
+  await page.getByRole('button', { name: 'Quick Actions' }).click()
+  await page.getByRole('button', { name: 'Log a Self Test Value' }).click()
+  await expect(dayAfter(0)).toBeVisible()
+  await app.leaveFor(DAY_MS)
+  await expect(dayAfter(1)).toBeVisible()
+  await page.getByLabel('Value', { exact: true }).fill('117')
+  await app.leaveFor(DAY_MS)
+  await expect(dayAfter(1)).toBeVisible()
 })

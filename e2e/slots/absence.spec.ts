@@ -1,6 +1,8 @@
 import { stopOffering } from '../cart/repricingSteps'
+import { payButton } from '../payment/summarySteps'
 import { expect } from '../support/app'
 import { button } from '../support/button'
+import { leaveMemberDetails, stepButton } from '../support/memberDetailsSteps'
 import {
   choice,
   confirm,
@@ -111,4 +113,29 @@ test('if the city stops offering a test while she chooses slots, she is asked on
   await app.leaveFor(60 * 60 * 1000)
   await expect(visits).toBeHidden()
   await confirm(page)
+})
+
+test('a reminder about an order that has no time yet leads to the members, and on to the times', async ({
+  app,
+  company,
+  page,
+}) => {
+  const remind = () => company.openLink({ ROUTE: 'order-summary-page', ACTION: 'navigate' })
+  await openSlots(app)
+  await choice(page, '06:00 PM').waitFor()
+  await app.leaveFor(3 * HOUR_MS, remind)
+  await expect(stepButton(page)).toHaveText('Select Slot')
+
+  await app.restart()
+  await app.tab('Home').waitFor()
+  remind()
+  await expect(stepButton(page)).toHaveText('Select Slot')
+  await leaveMemberDetails(page)
+  await confirm(page)
+
+  // Now that a time is held, the summary has everything.
+  await page.goBack()
+  await choice(page, '06:00 PM').waitFor()
+  remind()
+  await expect(payButton(page)).toBeVisible()
 })

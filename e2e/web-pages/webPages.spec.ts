@@ -96,6 +96,16 @@ test('a foreign page leads back to the order, also on an iPhone, which has no bu
   await expect(button(page, 'Back')).toHaveCount(0)
 })
 
+test('the page about the person who is coming leads back to the order', async ({ app, company, page }) => {
+  const order = orderThatIs(company, 'collection_in_process')
+  await openOrder(app, company, order)
+  await webPage(page).getByRole('link', { name: 'See who is coming' }).click()
+  await expect(webPage(page).getByRole('link', { name: 'Call' })).toBeVisible()
+  await app.expectAccessible()
+  await webPage(page).getByRole('button', { name: 'Back' }).click()
+  await expect(webPage(page).getByText(`Order ${order.id}`)).toBeVisible()
+})
+
 test('a page that is refused, or whose content breaks off on its way, can be asked for again', async ({
   app,
   company,

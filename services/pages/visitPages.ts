@@ -5,6 +5,7 @@ import { feedbackAddress } from '../orders/links'
 import type { Order } from '../orders/order'
 import { collectorOf } from '../orders/staff'
 import type { CompanyState } from '../state'
+import { sign } from './inAppShell'
 import { pageShell } from './shell'
 import { visitMap } from './visitMap'
 
@@ -24,8 +25,14 @@ const STYLE = `<style>
   .star:has(:focus-visible) { outline: 2px solid #008a5e; border-radius: 8px }
   textarea { display: block; width: 100%; margin: 4px 0 0; padding: 12px 14px; border: 1px solid #b9c8c3;
     border-radius: 14px; font: inherit; color: inherit }
+  .back { width: 44px; height: 44px; margin: -20px 0 0 -10px; padding: 10px; border: 0; background: none; color: #244c44 }
   button.button { border: 0; font-size: 16px; font-family: inherit; cursor: pointer }
 </style>`
+
+/** Shown only in the app. An iPhone has no button of its own that leads back to the order. */
+const BACK = `<button class="back" aria-label="Back" onclick="ReactNativeWebView.postMessage('EXIT')" hidden>
+  ${sign('Back')}</button>
+  <script>document.querySelector('.back').hidden = !window.ReactNativeWebView</script>`
 
 const firstName = (name: string) => name.split(' ')[0] ?? name
 
@@ -56,7 +63,7 @@ export function visitPage(state: CompanyState, order: Order): string {
   const collector = collectorOf(order)
   const name = firstName(collector.name)
   const shell = (title: string, lead: string, rest = '') =>
-    pageShell(title, `${STYLE}<h1>${title}</h1><p class="lead">${lead}</p>${rest}`)
+    pageShell(title, `${STYLE}${BACK}<h1>${title}</h1><p class="lead">${lead}</p>${rest}`)
 
   if (status === 'cancelled')
     return shell('This visit was cancelled', 'Nobody will come. You can book again in the app.')

@@ -70,3 +70,13 @@ test.each([
   await act(async () => void result.current.refresh())
   expect(onEnd).toHaveBeenCalledTimes(2)
 })
+
+test('a refresh waits for an answer that is on its way, and doesn’t begin anew', async () => {
+  let answer = (_answer: string) => {}
+  const ask = jest.fn(() => new Promise<string>(resolve => (answer = resolve)))
+  const { result } = renderHook(() => useAnswer('Anna', ask))
+  const outcomes: boolean[] = []
+  await act(async () => void result.current.refresh().then(hasCome => outcomes.push(hasCome)))
+  await act(async () => answer('hers'))
+  expect([ask.mock.calls.length, result.current.answer, outcomes]).toEqual([1, 'hers', [true]])
+})

@@ -50,13 +50,13 @@ export function useAnswer<Answer>(
     /** Asks quietly: all stays as it is until the answer has come. */
     askAgain,
     /**
-     * As `askAgain`, but a failure changes nothing, and nobody hears of it, unless something else is awaited, too.
-     * Resolves to whether an answer has come.
+     * As `askAgain`, but a failure changes nothing, and nobody hears of it, unless something else is awaited, too: then
+     * its answer is enough. Resolves to whether an answer has come.
      */
     refresh: () =>
       new Promise<boolean>(resolve => {
         onRefreshed.current = resolve
-        setRefreshes(before => before + 1)
+        if (!isAwaited.current) setRefreshes(before => before + 1)
       }),
     /** Asks as if for the first time, and `isLoading` meanwhile. */
     retry() {

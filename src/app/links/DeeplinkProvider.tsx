@@ -8,6 +8,8 @@ import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames } from '@/core/navigation/routeNames'
 import { followScreens } from '@/core/navigation/useRootRouteName'
 import { useAppDispatch, useAppSelector, type AppThunk, type RootState } from '@/core/store/state'
+import { getIsCartEmpty } from '@/features/cart/cartSelectors'
+import { selectAreSlotsHeld } from '@/features/cart/slots/heldSlots'
 import { links } from '@/platform/device/other-apps/links'
 
 /** A booking begins on these screens. If a link went back to one, it would end the booking. So they open above it. */
@@ -43,12 +45,24 @@ const openDeeplink =
     if (link.action === NAVIGATION_TYPES.URL) links.open(link.link).catch(() => undefined)
     else {
       const pop = !OPENED_ABOVE.includes(link.screen)
-      navigationRef.dispatch(CommonActions.navigate(link.screen, link.params, { pop }))
+      const lacksTime = link.screen === RouteNames.NEW_PAYMENT_SUMMARY && selectLacksTime(getState())
+      const screen = lacksTime ? RouteNames.MEMBER_DETAILS : link.screen
+      navigationRef.dispatch(CommonActions.navigate(screen, link.params, { pop }))
     }
     dispatch(resetDeeplink())
   }
 
 const selectHeld = (state: RootState) => state.deeplinking.activeDeeplink
+
+/**
+ * Whether the order would be placed without a visit, though it needs one. The members have a button that leads to what
+ * is missing.
+ */
+const selectLacksTime = (state: RootState) =>
+  !getIsCartEmpty(state) &&
+  Boolean(state.newCart.selectedAddress?.id) &&
+  !selectAreSlotsHeld(state) &&
+  !state.newCart.collectionMeta?.isOverRideToManualCollection
 
 const mayFollow = ({ loginRequired }: DeeplinkRoute, { auth }: RootState) =>
   !loginRequired || (auth.isLoggedIn && auth.has_onboarded)

@@ -209,7 +209,7 @@ const mainFlows = [
   row(RouteNames.PRODUCT_DETAIL, ProductPage),
   row(RouteNames.NEW_PRODUCT_PAGE, NewProductPage, noSwipeBack),
   row(RouteNames.CHECKUPS, CheckupsCategoryPage, swipeBack),
-  row(RouteNames.TESTS, TestsCategoryPage, noSwipeBack),
+  row(RouteNames.TESTS, TestsCategoryPage, swipeBack),
   row(RouteNames.FILTER_PAGE, FilterPage),
   row(RouteNames.PROFILE, Profile, noSwipeBack),
   row(RouteNames.HEALTH_PRFOILE_SETTINGS_SCREEN, Profile, noSwipeBack),

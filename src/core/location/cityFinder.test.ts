@@ -137,6 +137,14 @@ test.each([
   expect(second.found()).toMatchObject({ error, isNoticeVisible: false })
 })
 
+test('a saved address outside every served city says nothing of where the phone is', async () => {
+  hubAt.mockImplementation(async ({ latitude }) => ({
+    city_code: latitude === HERE.latitude ? 'BLR' : 'PUN',
+  }))
+  const { found } = await startApp({ ...storedCities, coordinates: BEFORE })
+  expect(found()).toMatchObject({ currentLocation: bengaluru, isNoticeVisible: false })
+})
+
 test.each([
   ['that nobody could be asked about', () => hubAt.mockRejectedValue(new Error('Network request failed'))],
   ['whose answer names no hub', () => hubAt.mockResolvedValue({})],

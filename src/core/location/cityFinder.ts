@@ -237,7 +237,8 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
         coordinates: { latitude, longitude },
       }),
     )
-    update({ parentCities, error: '' })
+    // An older place, such as a saved address, may have raised the notice while the phone was still being located.
+    update({ parentCities, error: '', isNoticeVisible: false })
     applyCurrentLocation(currentLocation)
     return true
   }

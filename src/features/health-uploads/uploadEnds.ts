@@ -22,7 +22,7 @@ function withoutSteps(screens: OpenScreen[]): OpenScreen[] {
 }
 
 /** Gives these photos and entries to the steps that led to a screen, so that the customer finds them there again. */
-export function handBack(screenKey: string, held: { images: string[]; formData: PrescriptionFormData }) {
+export function handBack(screenKey: string, held: { images: string[]; formData?: PrescriptionFormData }) {
   const screens = navigationRef.getRootState()?.routes ?? []
   const at = screens.findIndex(({ key }) => key === screenKey)
   const firstStep = 1 + screens.findLastIndex((screen, place) => place < at && !isStep(screen))

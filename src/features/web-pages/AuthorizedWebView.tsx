@@ -116,6 +116,7 @@ function SignedInPage({ url, page, backHeaderUrlPatterns = [], webViewProps }: S
             onLoadEnd={onLoadEnd}
             renderLoading={isBlank => (isBlank && !hasWayBack ? <LateBackBar onPress={goBack} /> : <></>)}
             renderFailed={retry => <PageFailed onRetry={retry} onBack={goBack} />}
+            swipeNavigation
             style={styles.page}
             {...webViewProps}
           />

@@ -148,6 +148,8 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
               )}
               {!isSnapshot && member && (
                 <RecordsView
+                  // Each member begins with all records: a filter may be out of sight, below the lowered sheet.
+                  key={member.id}
                   id={member.id}
                   customer={member}
                   selectedDoctor={selectedDoctor}

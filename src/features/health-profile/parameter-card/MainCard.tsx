@@ -43,8 +43,8 @@ type MainCardProps = Omit<CardSetting, 'customer'> & {
   /** The parameter whose tab may be open. */
   selectedIdForCards: RecordId
   setSelectedIdForCards: (investigationId: RecordId) => void
-  /** Called when the trend or the remarks are opened. */
-  onUnfold?: (item: InvestigationEntry) => void
+  /** Called when the trend or the remarks are opened or closed. */
+  onResize?: (item: InvestigationEntry) => void
 }
 
 /** One parameter: its last value, its trend and its remarks. */
@@ -90,7 +90,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
     if (!isSelected) closeAllTabs()
     changeParameter(key, { openTab: isOpening ? tab : undefined })
     props.setSelectedIdForCards(investigationId)
-    if (isOpening) props.onUnfold?.(item)
+    props.onResize?.(item)
   }
 
   function pressBookmark() {

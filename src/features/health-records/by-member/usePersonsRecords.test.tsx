@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native'
 import { Toast } from '@/core/messages/toast'
 import { usePersonsRecords } from '@/features/health-records/by-member/usePersonsRecords'
 import { tellRecordsChanged } from '@/features/health-records/recordsChanged'
+import { appState } from '@/platform/device/appState'
 import { pretendServer, type Answer } from '@/testing/pretendedServer'
 
 const ARJUN = 'customer_relation_id=2002'
@@ -11,7 +12,7 @@ const profile = (activity_level: string) => [200, { result: { profile: { activit
 /** Each request waits until the test answers it, in any order. */
 async function open() {
   const waiting: { query: string; answer: (answer: Answer) => void }[] = []
-  pretendServer(
+  const sent = pretendServer(
     ({ address }) =>
       new Promise(answer => waiting.push({ query: address.split('?')[1] ?? '', answer: answer as never })),
   )
@@ -27,7 +28,7 @@ async function open() {
   await answer('', profile('daily'))
   const shown = () => [result.current.records?.profile?.activity_level, result.current.isLoading]
   await waitFor(() => expect(shown()).toEqual(['daily', false]))
-  return { result, answer, shown }
+  return { result, answer, shown, sent }
 }
 
 test('the next person’s page shows nothing of the last one, and late answers are dropped', async () => {
@@ -76,4 +77,16 @@ test('a reload replaces what is shown, or says that it failed', async () => {
   expect(await reloaded).toBeUndefined()
   expect(shown()).toEqual(['rarely', false])
   expect(show).toHaveBeenCalledWith(expect.objectContaining({ text1: 'Failed to update health profile' }))
+})
+
+test('records that are on their way aren’t asked for again when she comes back to the app', async () => {
+  const watch = jest.spyOn(appState, 'onChange')
+  const { result, answer, shown, sent } = await open()
+  act(() => void result.current.load(ARJUN))
+  await act(async () => {
+    for (const state of ['background', 'active'] as const) watch.mock.calls.forEach(([tell]) => tell(state))
+  })
+  await answer(ARJUN, profile('rarely'))
+  await waitFor(() => expect(shown()).toEqual(['rarely', false]))
+  expect(sent).toHaveLength(2)
 })

@@ -29,13 +29,13 @@ const fetchRecords = (query: string): Promise<PersonsRecords | undefined> =>
  */
 export function usePersonsRecords() {
   const [shown, setShown] = useState<Shown>({ query: '', isLoading: true, hasFailed: false })
-  const newest = useRef<{ query: string }>(undefined)
+  const newest = useRef<{ query: string; answer: ReturnType<typeof fetchRecords> }>(undefined)
   const isShown = (query: string) => newest.current?.query === query
 
   async function ask(query: string) {
-    const request = { query }
+    const request = { query, answer: fetchRecords(query) }
     newest.current = request
-    const answer = await fetchRecords(query)
+    const answer = await request.answer
     if (newest.current === request)
       setShown(({ records = answer }) => ({
         query,
@@ -83,7 +83,11 @@ export function usePersonsRecords() {
     }
   }, [changes])
 
-  useReturnToScreen(async () => (await ask(shown.query)) !== undefined)
+  // If she comes back while the loading still shows, the answer that is on its way is enough.
+  useReturnToScreen(async () => {
+    const awaited = shown.isLoading ? newest.current?.answer : undefined
+    return (await (awaited ?? ask(shown.query))) !== undefined
+  })
 
   return { ...shown, load, reload }
 }

@@ -7,7 +7,7 @@ import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { ImagePagination } from '@/features/health-uploads/ImagePagination'
 import { PhotoCarousel } from '@/features/health-uploads/preview/PhotoCarousel'
 import { NoPhotos, PhotoCard } from '@/features/health-uploads/report-upload/photoCards'
-import { waitForReport } from '@/features/health-uploads/uploadEnds'
+import { handBack, waitForReport } from '@/features/health-uploads/uploadEnds'
 import { useHeldPhotos } from '@/features/health-uploads/useHeldPhotos'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { CustomButton } from '@/ui/buttons/CustomButton'
@@ -16,6 +16,7 @@ import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { Notice } from '@/ui/pictures/signs'
 import { SafeArea, useEdgeInset } from '@/ui/SafeArea'
 import { Text } from '@/ui/text/Text'
+import { useBeforeClosing } from '@/ui/useBeforeClosing'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
 /** The photos of one report or prescription, for a last look before they are uploaded. */
@@ -27,6 +28,7 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
   const [isPicking, run] = useOneAtATime()
   const measureBar = useMeasuredBar()
   const paddingBottom = useEdgeInset('bottom') + 20
+  useBeforeClosing(() => images.length > 0 && handBack(route.key, { images, formData }))
 
   function removeAt(at: number) {
     if (images.length > 1) return remove(at)
@@ -37,9 +39,14 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
 
   function addMore() {
     if (picker) run(() => pickPhotos().then(photos => photos.length > 0 && add(photos)))
-    // A camera that is still open below takes this screen's place too: phones have only one.
+    // Opens above this screen, which keeps the photos, unless a camera is open below: phones have only one.
     else
-      navigation.popTo(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { images, prescription, customer, formData })
+      navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, {
+        images,
+        prescription,
+        customer,
+        formData,
+      })
   }
 
   function proceed() {

@@ -45,7 +45,7 @@ export async function uploadNewReport({
     () => undefined,
   )
   if (navigationRef.getRootState()?.routes.some(screen => isAbout(report_id, screen))) return undefined
-  return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails, report_id } }
+  return { name: RouteNames.HEALTH_PROFILE_LAB_REPORT_SCREEN, params: { reportDetails, customer, report_id } }
 }
 
 /** The screen after a failed upload. It keeps the photos, since the customer may no longer have the paper. */

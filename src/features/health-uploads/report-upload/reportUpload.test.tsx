@@ -241,7 +241,7 @@ describe('the wait for a report', () => {
     const pdf = { uri: 'file:///cache/x.pdf', name: 'my scan.pdf', type: 'application/pdf' }
     await open([HOME, PAGE, WAIT], { pdf, customer })
     expect(openRoutes()?.slice(2)).toEqual([
-      { name: NOTICE, params: { reportDetails: complete, report_id: 5 } },
+      { name: NOTICE, params: { reportDetails: complete, customer, report_id: 5 } },
     ])
     expect(sent.map(({ method }) => method)).toEqual(['POST', 'GET'])
   })

@@ -30,13 +30,15 @@ import { Calendar, ChevronDown } from '@/ui/pictures/signs'
 import { useEdgeInset } from '@/ui/SafeArea'
 import type { SheetMethods } from '@/ui/sheets/sheetControl'
 import { useOneAtATime } from '@/ui/useOneAtATime'
+import { useReturnToScreen } from '@/ui/useReturnToScreen'
 
 /** Stores values that somebody has measured at home. The company judges them. The app only stops missing ones. */
 export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfileSelfTestScreen'>) {
   const customer = route.params?.customer
   const memberId = customer?.id
   const [tab, setTab] = useState<SelfTestTab>('Blood Sugar')
-  const [typed, setTyped] = useState<TypedReadings>(emptyReadings)
+  const [empty, setEmpty] = useState<TypedReadings>(emptyReadings)
+  const [typed, setTyped] = useState(empty)
   const [timeText, setTimeText] = useState(() => clockTimeOf(typed.date))
   const [isDateOpen, setDateOpen] = useState(false)
   const [isSaving, run] = useOneAtATime()
@@ -48,6 +50,15 @@ export function SelfTestScreen({ route, navigation }: ScreenProps<'HealthProfile
 
   const reportOpening = useEffectEvent(() => sendToAllServices(EventNames.selfTestPageLoaded, { memberId }))
   useEffect(() => reportOpening(), [])
+
+  // A form that was left open over night would store this morning's value under yesterday.
+  useReturnToScreen(() => {
+    if (typed !== empty || timeText !== clockTimeOf(empty.date)) return
+    const renewed = emptyReadings()
+    setEmpty(renewed)
+    setTyped(renewed)
+    setTimeText(clockTimeOf(renewed.date))
+  })
 
   const change = (changes: Partial<TypedReadings>) => setTyped(last => ({ ...last, ...changes }))
   const date = atClockTime(typed.date, timeText)

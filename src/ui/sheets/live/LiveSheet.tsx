@@ -1,5 +1,16 @@
-import BottomSheet, { BottomSheetTextInput } from '@gorhom/bottom-sheet'
-import { useEffect, useRef, useState, type ComponentRef, type ComponentType } from 'react'
+import BottomSheet, {
+  BottomSheetScrollView as ScrollView,
+  BottomSheetTextInput,
+  useBottomSheetInternal,
+} from '@gorhom/bottom-sheet'
+import {
+  useEffect,
+  useRef,
+  useState,
+  type ComponentProps,
+  type ComponentRef,
+  type ComponentType,
+} from 'react'
 import { StyleSheet, TextInput, useWindowDimensions, View, type TextInputProps } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { accessibility } from '@/platform/device/input/accessibility'
@@ -16,8 +27,21 @@ import { useUnchanged } from '@/ui/sheets/live/useUnchanged'
 import type { LiveSheetProps } from '@/ui/sheets/sheet.types'
 import { useStage } from '@/ui/sheets/sheetControl'
 
-export { BottomSheetFlatList, BottomSheetScrollView } from '@gorhom/bottom-sheet'
+export { BottomSheetFlatList } from '@gorhom/bottom-sheet'
 export { LivePageSheet } from '@/ui/sheets/live/LivePageSheet'
+
+/**
+ * The library keeps the offset of a list that has gone, and believes that a finger still scrolls it. Then nothing could
+ * pull the sheet down.
+ */
+export function BottomSheetScrollView(props: ComponentProps<typeof ScrollView>) {
+  const { animatedScrollableState } = useBottomSheetInternal()
+  useEffect(
+    () => () => animatedScrollableState.set(state => ({ ...state, contentOffsetY: 0 })),
+    [animatedScrollableState],
+  )
+  return <ScrollView {...props} />
+}
 
 // The library's field asks which field has the focus. In browsers nobody can tell, and there is no keyboard to follow.
 const Field = (

@@ -1,5 +1,5 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { useEffect, useImperativeHandle, useState, type RefObject } from 'react'
+import { useEffect, useImperativeHandle, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
@@ -44,25 +44,54 @@ export function SectionRows(props: SectionRowsProps) {
     list.current?.scrollToOffset({ offset: 0, animated: false })
   }, [searchQuery, list])
 
-  /** The unfolded part of a card may lie below the screen, or behind the page's foot. */
-  function bringUnfoldedIntoView(item: InvestigationEntry) {
+  /**
+   * The unfolded part of a card may lie below the screen, or behind the page's foot. A card that folds up may draw itself
+   * and those below it behind the pinned header.
+   */
+  function bringIntoView(item: InvestigationEntry) {
     raiseSheet?.()
     const index = data.findIndex(row => row === item)
+    const present = list.current?.getAbsoluteLastScrollOffset()
     setTimeout(() => {
       const { current: shown } = list
       const card = shown?.getLayout(index)
-      if (!shown || !card) return
+      // If she has scrolled on, she wants to see something else.
+      if (!card || !shown || present !== shown.getAbsoluteLastScrollOffset()) return
       const top = card.y + shown.getFirstItemOffset()
-      const lowest = top - PINNED_HEADER
-      const offset = top + card.height + COVERED_AT_FOOT - shown.getWindowSize().height
-      if (offset > shown.getAbsoluteLastScrollOffset())
-        shown.scrollToOffset({ offset: Math.min(offset, lowest), animated: true })
-    }, UNFOLDED_AFTER_MS)
+      const least = top + card.height + COVERED_AT_FOOT - shown.getWindowSize().height
+      const most = top - PINNED_HEADER
+      const offset = Math.min(Math.max(present, least), most)
+      if (offset !== present) shown.scrollToOffset({ offset, animated: true })
+    }, RESIZED_AFTER_MS)
+  }
+
+  /** Where the list last drew each row. */
+  const tops = useRef({ data, searchQuery, of: new Map<string, number>() })
+
+  /** A bookmark adds a card at the top, or takes one away. The card that was pressed stays under her finger. */
+  function keepPlace() {
+    const { current: shown } = list
+    const { current: last } = tops
+    if (!shown) return
+    const of = new Map(data.map(({ key }, index) => [key, shown.getLayout(index)?.y ?? 0]))
+    tops.current = { data, searchQuery, of }
+    if (last.data === data || last.searchQuery !== searchQuery) return
+    const present = shown.getAbsoluteLastScrollOffset()
+    // All changes lie above the lowest row in view that was there before.
+    const foot = present + shown.getWindowSize().height
+    const row = data.findLast(({ key }) => (last.of.get(key) ?? Infinity) < foot)
+    const moved = row ? of.get(row.key)! - last.of.get(row.key)! : 0
+    if (moved === 0) return
+    const follow = () => shown.scrollToOffset({ offset: present + moved, animated: false })
+    follow()
+    // Android scrolls before it draws the new rows. If they make the list longer, it may not get far enough at first.
+    requestAnimationFrame(follow)
   }
 
   return (
     <FlashList
       ref={list}
+      onCommitLayoutEffect={keepPlace}
       data={data}
       keyExtractor={({ key }) => key}
       getItemType={({ _isHeader }) => (_isHeader ? 'header' : 'card')}
@@ -79,7 +108,7 @@ export function SectionRows(props: SectionRowsProps) {
             item={item}
             selectedIdForCards={selectedIdForCards}
             setSelectedIdForCards={setSelectedIdForCards}
-            onUnfold={bringUnfoldedIntoView}
+            onResize={bringIntoView}
           />
         )
       }
@@ -99,7 +128,7 @@ export function SectionRows(props: SectionRowsProps) {
 }
 
 /** The time that the card and the sheet need to move. */
-const UNFOLDED_AFTER_MS = 600
+const RESIZED_AFTER_MS = 600
 const PINNED_HEADER = 40
 /** The height that the sheet's bar and the page's buttons cover. */
 const COVERED_AT_FOOT = 200
