@@ -25,7 +25,8 @@ const STYLE = `<style>
   .star:has(:focus-visible) { outline: 2px solid #008a5e; border-radius: 8px }
   textarea { display: block; width: 100%; margin: 4px 0 0; padding: 12px 14px; border: 1px solid #b9c8c3;
     border-radius: 14px; font: inherit; color: inherit }
-  .back { width: 44px; height: 44px; margin: -20px 0 0 -10px; padding: 10px; border: 0; background: none; color: #244c44 }
+  .back { position: absolute; top: 16px; left: 6px; width: 44px; height: 44px; padding: 10px; border: 0; background: none; color: #244c44 }
+  header:has(+ main .back:not([hidden])) { padding-left: 52px }
   button.button { border: 0; font-size: 16px; font-family: inherit; cursor: pointer }
 </style>`
 
