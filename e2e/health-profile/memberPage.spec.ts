@@ -99,6 +99,8 @@ test('a card stays under her finger while its bookmark is set, and removed in it
   const card = page
     .getByTestId('parameter')
     .filter({ has: page.getByText('LDL Cholesterol', { exact: true }) })
+  // Over an ordinary connection, the list has come to rest before the new values arrive.
+  company.faults.add({ ...VALUES, harm: { kind: 'slow', ms: 600 } })
   const place = async () => Math.round((await card.boundingBox())!.y)
   const before = await place()
 

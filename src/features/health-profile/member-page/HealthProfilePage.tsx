@@ -142,6 +142,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
                   selectedTab={selectedTab}
                   isVisualizing={isVisualizing}
                   pageSheet={pageSheet}
+                  isSheetRaised={() => position.get() < raisedTop + 1}
                   setSheetOpen={setSheetOpen}
                   {...list}
                 />

@@ -11,7 +11,13 @@ import type { SheetMethods } from '@/ui/sheets/sheetControl'
 
 type MemberSnapshotProps = Pick<
   ComponentProps<typeof SnapshotFlashList>,
-  'customer' | 'selectedTab' | 'snapshotLoading' | 'isVisualizing' | 'listRef' | 'setIsScrollButtonVisible'
+  | 'customer'
+  | 'selectedTab'
+  | 'snapshotLoading'
+  | 'isVisualizing'
+  | 'isSheetRaised'
+  | 'listRef'
+  | 'setIsScrollButtonVisible'
 > & {
   snapshot: Snapshot
   /** The sheet around this tab. */

@@ -1,10 +1,11 @@
 import { FlashList, type FlashListRef } from '@shopify/flash-list'
-import { useEffect, useImperativeHandle, useRef, useState, type RefObject } from 'react'
+import { useEffect, useImperativeHandle, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { RecordId } from '@/core/api/customerRecords'
 import type { InvestigationEntry } from '@/core/api/health/healthProfileRecords'
 import { SectionHeader } from '@/features/health-profile/member-page/snapshot/SectionHeader'
 import type { SnapshotRow } from '@/features/health-profile/member-page/snapshot/snapshotRows'
+import { useKeptPlace } from '@/features/health-profile/member-page/snapshot/useKeptPlace'
 import { useSheetScrolling } from '@/features/health-profile/member-page/useSheetScrolling'
 import type { PageListRef } from '@/features/health-profile/member-page/useWayUp'
 import type { CardSetting } from '@/features/health-profile/parameter-card/cardSetting'
@@ -23,6 +24,7 @@ type SectionRowsProps = {
   searchQuery: string
   /** Gives the list its full height. */
   raiseSheet?: () => void
+  isSheetRaised?: () => boolean
   data: SnapshotRow[]
   headerIndices: number[]
   setting: Omit<CardSetting, 'customer'>
@@ -34,6 +36,7 @@ export function SectionRows(props: SectionRowsProps) {
   const { list, listRef, data, headerIndices, searchQuery, setting, followList, raiseSheet } = props
   const [selectedIdForCards, setSelectedIdForCards] = useState<RecordId>('')
   const scrolling = useSheetScrolling(OFFERS_TOP_FROM, props.setIsScrollButtonVisible)
+  const place = useKeptPlace(list, { data, searchQuery }, props.isSheetRaised)
   useImperativeHandle(listRef, () => list.current!, [list])
 
   // Loads the trends' code after the values, which are needed first, but before the customer opens a trend.
@@ -65,33 +68,10 @@ export function SectionRows(props: SectionRowsProps) {
     }, RESIZED_AFTER_MS)
   }
 
-  /** Where the list last drew each row. */
-  const tops = useRef({ data, searchQuery, of: new Map<string, number>() })
-
-  /** A bookmark adds a card at the top, or takes one away. The card that was pressed stays under her finger. */
-  function keepPlace() {
-    const { current: shown } = list
-    const { current: last } = tops
-    if (!shown) return
-    const of = new Map(data.map(({ key }, index) => [key, shown.getLayout(index)?.y ?? 0]))
-    tops.current = { data, searchQuery, of }
-    if (last.data === data || last.searchQuery !== searchQuery) return
-    const present = shown.getAbsoluteLastScrollOffset()
-    // All changes lie above the lowest row in view that was there before.
-    const foot = present + shown.getWindowSize().height
-    const row = data.findLast(({ key }) => (last.of.get(key) ?? Infinity) < foot)
-    const moved = row ? of.get(row.key)! - last.of.get(row.key)! : 0
-    if (moved === 0) return
-    const follow = () => shown.scrollToOffset({ offset: present + moved, animated: false })
-    follow()
-    // Android scrolls before it draws the new rows. If they make the list longer, it may not get far enough at first.
-    requestAnimationFrame(follow)
-  }
-
   return (
     <FlashList
       ref={list}
-      onCommitLayoutEffect={keepPlace}
+      onCommitLayoutEffect={place.keep}
       data={data}
       keyExtractor={({ key }) => key}
       getItemType={({ _isHeader }) => (_isHeader ? 'header' : 'card')}
@@ -122,13 +102,17 @@ export function SectionRows(props: SectionRowsProps) {
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
       {...scrolling}
+      onScroll={event => {
+        place.watch(event.nativeEvent.contentOffset.y)
+        scrolling.onScroll(event)
+      }}
       contentContainerStyle={styles.rows}
     />
   )
 }
 
-/** The time that the card and the sheet need to move. */
-const RESIZED_AFTER_MS = 600
+/** The time that the card and the sheet need to move. An iPhone's sheet needs the longest. */
+const RESIZED_AFTER_MS = 800
 const PINNED_HEADER = 40
 /** The height that the sheet's bar and the page's buttons cover. */
 const COVERED_AT_FOOT = 200

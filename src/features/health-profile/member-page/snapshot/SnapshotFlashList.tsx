@@ -29,12 +29,20 @@ type SnapshotFlashListProps = CardSetting & {
   setProfileBottomSheetVisible: (isVisible: boolean) => void
   /** Gives the list its full height. */
   raiseSheet?: () => void
+  isSheetRaised?: () => boolean
 }
 
 /** A member's laboratory values in their sections. */
 export function SnapshotFlashList(props: SnapshotFlashListProps) {
   const { sections, snapshotLoading, selectedTab, searchQuery, listRef, ...others } = props
-  const { setIsScrollButtonVisible, setProfileBottomSheetVisible, raiseSheet, customer, ...setting } = others
+  const {
+    setIsScrollButtonVisible,
+    setProfileBottomSheetVisible,
+    raiseSheet,
+    isSheetRaised,
+    customer,
+    ...setting
+  } = others
   const { customerRelationId, isVisualizing } = setting
   const { flatData, headerIndices } = rowsOf(sections)
   const canBeInvited = searchQuery === '' && !isVisualizing
@@ -65,6 +73,7 @@ export function SnapshotFlashList(props: SnapshotFlashListProps) {
             followList={followList}
             setIsScrollButtonVisible={setIsScrollButtonVisible}
             raiseSheet={raiseSheet}
+            isSheetRaised={isSheetRaised}
           />
           <View style={styles.rim} />
           <SectionTabBar
