@@ -48,8 +48,11 @@ test.describe('a report', () => {
     await button(page, 'Add more').click()
     await takePhoto(page)
     await button(page, 'Save').click()
-    // Neither a camera without a shot nor the way back loses a page.
+    // Neither a camera without a shot, a look at the photos so far nor the way back loses a page.
     await button(page, 'Add Another Image').click()
+    await button(page, 'Photos so far').click()
+    await button(page, 'Retake').waitFor()
+    await page.goBack()
     await button(page, 'Cancel').click()
     await expect(page.getByRole('img', { name: 'Photo 1 of 2' })).toBeVisible()
     await button(page, 'Add Another Image').click()

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
+import { LONGEST_ATTEMPT_MS } from '@/core/http/keepTrying'
 import { whileWanted } from '@/core/whileWanted'
 
 /**
@@ -15,8 +16,8 @@ export function useAnswer<Answer>(
   const [attempt, setAttempt] = useState(1)
   const [refreshes, setRefreshes] = useState(0)
   const [last, setLast] = useState<{ question: string; answer?: Answer }>()
-  /** Something has been asked for otherwise than by `refresh`, and hasn't ended yet. */
-  const isAwaited = useRef(false)
+  /** When something was asked for otherwise than by `refresh`, if it hasn't ended yet. */
+  const awaitedSince = useRef<number>(undefined)
   const onRefreshed = useRef<(hasCome: boolean) => void>(undefined)
   const start = useEffectEvent(ask)
   const end = useEffectEvent((asked: string, answer?: Answer) => {
@@ -24,13 +25,13 @@ export function useAnswer<Answer>(
     if (asked !== question) return
     onRefreshed.current?.(answer !== undefined)
     onRefreshed.current = undefined
-    if (answer === undefined && !isAwaited.current) return
-    isAwaited.current = false
+    if (answer === undefined && awaitedSince.current === undefined) return
+    awaitedSince.current = undefined
     setLast({ question, answer })
     onEnd(answer)
   })
 
-  useEffect(() => void (isAwaited.current = true), [question, attempt, changes])
+  useEffect(() => void (awaitedSince.current = Date.now()), [question, attempt, changes])
   useEffect(() => {
     if (question === undefined) return
     return whileWanted(
@@ -56,7 +57,8 @@ export function useAnswer<Answer>(
     refresh: () =>
       new Promise<boolean>(resolve => {
         onRefreshed.current = resolve
-        if (!isAwaited.current) setRefreshes(before => before + 1)
+        const isUnderWay = Date.now() - (awaitedSince.current ?? 0) < LONGEST_ATTEMPT_MS
+        if (!isUnderWay) setRefreshes(before => before + 1)
       }),
     /** Asks as if for the first time, and `isLoading` meanwhile. */
     retry() {

@@ -3,7 +3,7 @@ import { network } from '@/platform/device/network'
 const FIRST_PAUSE_MS = 2_000
 const LONGEST_PAUSE_MS = 60_000
 /** If a try takes longer, a new one may succeed. */
-const LONGEST_ATTEMPT_MS = 20_000
+export const LONGEST_ATTEMPT_MS = 20_000
 
 /**
  * Repeats a task until it says that it is done. It tries again at once when the connection returns. If the phone was

@@ -141,7 +141,12 @@ test('a saved address outside every served city says nothing of where the phone 
   hubAt.mockImplementation(async ({ latitude }) => ({
     city_code: latitude === HERE.latitude ? 'BLR' : 'PUN',
   }))
+  let locate = (_position: typeof HERE) => {}
+  position.mockReturnValue(new Promise(resolve => (locate = resolve)))
   const { found } = await startApp({ ...storedCities, coordinates: BEFORE })
+  expect(found().isNoticeVisible).toBe(false)
+  locate(HERE)
+  await settle()
   expect(found()).toMatchObject({ currentLocation: bengaluru, isNoticeVisible: false })
 })
 

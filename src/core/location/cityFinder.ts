@@ -193,17 +193,24 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
     if (!search.signal.aborted) update({ isLoading: true })
     const remembered = isPlace(search.coordinates) ? resolveLocation(search, search.coordinates) : undefined
     const position = await geolocation.getPosition(ONE_FIX).catch(() => undefined)
-    await remembered
+    // A remembered place, such as a saved address, may be elsewhere. So nothing is told before the phone is located.
+    const wasUnserved = await remembered
+    const isUnserved = position || !remembered ? await resolveLocation(search, position) : wasUnserved
+    if (!search.signal.aborted)
+      update({ isNoticeVisible: isUnserved === true && !getState().location.isLocationDialogShown })
     if (!position && remembered) return
-    await resolveLocation(search, position)
     dispatch(updateDevicePermissionStatus(Boolean(position)))
   }
 
-  async function resolveLocation(search: Search, position?: Position) {
+  /** Resolves to true if the position is known to lie outside every served city. */
+  async function resolveLocation(search: Search, position?: Position): Promise<boolean | undefined> {
     const hasLists = Boolean(await getCityLists())
     if (search.signal.aborted) return
     isCityGuessed = !hasLists
-    if (!position) return applyCurrentLocation(presentCity())
+    if (!position) {
+      applyCurrentLocation(presentCity())
+      return
+    }
     const { hubDetails, coordinates } = search
     if (hasLists && isPlace(coordinates) && applyServiceableHub(coordinates, hubDetails)) return
     try {
@@ -218,9 +225,8 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
       if (search.signal.aborted) return
       dispatch(updateLocationState({ coordinates: position }))
       applyCurrentLocation(presentCity())
-      const isUnserved = error instanceof UnservedPosition
-      const { isLocationDialogShown } = getState().location
-      update({ error: messageOf(error), isNoticeVisible: isUnserved && !isLocationDialogShown })
+      update({ error: messageOf(error) })
+      return error instanceof UnservedPosition
     }
   }
 
@@ -237,8 +243,7 @@ export function createCityFinder({ store: { getState, dispatch }, onCityChange }
         coordinates: { latitude, longitude },
       }),
     )
-    // An older place, such as a saved address, may have raised the notice while the phone was still being located.
-    update({ parentCities, error: '', isNoticeVisible: false })
+    update({ parentCities, error: '' })
     applyCurrentLocation(currentLocation)
     return true
   }

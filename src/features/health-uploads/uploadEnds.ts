@@ -21,8 +21,12 @@ function withoutSteps(screens: OpenScreen[]): OpenScreen[] {
   return screens.slice(0, 1 + (page < 0 ? screens.findLastIndex(screen => !isStep(screen)) : page))
 }
 
+/** The screens that show lost photos again. The steps below them lead to another upload. */
+const reopened = new Set<string>()
+
 /** Gives these photos and entries to the steps that led to a screen, so that the customer finds them there again. */
 export function handBack(screenKey: string, held: { images: string[]; formData?: PrescriptionFormData }) {
+  if (reopened.has(screenKey)) return
   const screens = navigationRef.getRootState()?.routes ?? []
   const at = screens.findIndex(({ key }) => key === screenKey)
   const firstStep = 1 + screens.findLastIndex((screen, place) => place < at && !isStep(screen))
@@ -66,9 +70,9 @@ export function tellFailure(screenKey: string, text1: string, lost?: NewScreen, 
   function show({ name, params }: NewScreen) {
     const screens = navigationRef.getRootState()?.routes ?? []
     const at = screens.findLastIndex(isOpenIn)
-    navigationRef.dispatch(
-      at < 0 ? StackActions.push(name, params) : StackActions.pop(screens.length - 1 - at),
-    )
+    if (at >= 0) return navigationRef.dispatch(StackActions.pop(screens.length - 1 - at))
+    navigationRef.dispatch(StackActions.push(name, params))
+    reopened.add(navigationRef.getRootState()?.routes.at(-1)?.key ?? '')
   }
   const withdraw = () => Toast.withdraw(offer)
   const stop = navigationRef.addListener('state', () => {

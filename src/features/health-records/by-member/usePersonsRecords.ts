@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react'
 import type { HealthRecordsDetails } from '@/core/api/health/healthRecords'
 import { getHealthRecordsForFamilyMember } from '@/core/api/health/healthRecordsApi'
+import { LONGEST_ATTEMPT_MS } from '@/core/http/keepTrying'
 import { Toast } from '@/core/messages/toast'
 import { useChangesAndDeletions } from '@/features/health-records/recordsChanged'
 import { useReturnToScreen } from '@/ui/useReturnToScreen'
@@ -23,17 +24,19 @@ const fetchRecords = (query: string): Promise<PersonsRecords | undefined> =>
     () => undefined,
   )
 
+const startRequest = (query: string) => ({ query, startedAt: Date.now(), answer: fetchRecords(query) })
+
 /**
  * The records and the health profile of one person at a time, at first of everybody. When the customer chooses another
  * person, the old records disappear at once, and late answers for the old person aren't shown.
  */
 export function usePersonsRecords() {
   const [shown, setShown] = useState<Shown>({ query: '', isLoading: true, hasFailed: false })
-  const newest = useRef<{ query: string; answer: ReturnType<typeof fetchRecords> }>(undefined)
+  const newest = useRef<ReturnType<typeof startRequest>>(undefined)
   const isShown = (query: string) => newest.current?.query === query
 
   async function ask(query: string) {
-    const request = { query, answer: fetchRecords(query) }
+    const request = startRequest(query)
     newest.current = request
     const answer = await request.answer
     if (newest.current === request)
@@ -85,8 +88,9 @@ export function usePersonsRecords() {
 
   // If she comes back while the loading still shows, the answer that is on its way is enough.
   useReturnToScreen(async () => {
-    const awaited = shown.isLoading ? newest.current?.answer : undefined
-    return (await (awaited ?? ask(shown.query))) !== undefined
+    const { startedAt = 0, answer } = newest.current ?? {}
+    const isUnderWay = shown.isLoading && Date.now() - startedAt < LONGEST_ATTEMPT_MS
+    return (await (isUnderWay ? answer : ask(shown.query))) !== undefined
   })
 
   return { ...shown, load, reload }

@@ -38,7 +38,8 @@ export function afterThumbnail({ images = [], index, prescription, formData, cus
     formData,
     customer,
   }
-  return CommonActions.navigate(PREVIEW, preview)
+  // Opens above the camera: going back to an older preview would close the photos that were saved since.
+  return CommonActions.navigate(PREVIEW, preview, { pop: false })
 }
 
 export const afterSave = ({ images, prescription, customer, formData, from }: CameraParams) =>

@@ -342,6 +342,8 @@ describe('the wait for a report', () => {
       { name: PHOTOS, params: { images, picker: true, customer } },
     ])
     expect(screen.queryByText('Show photos')).toBeNull()
+    await act(async () => navigationRef.goBack())
+    expect(photoInFront()).toBe('Photo 1 of 1')
   })
 
   test('after a logout nothing more is asked about an upload, and no photos are offered', async () => {

@@ -54,18 +54,22 @@ export function SectionRows(props: SectionRowsProps) {
   function bringIntoView(item: InvestigationEntry) {
     raiseSheet?.()
     const index = data.findIndex(row => row === item)
-    const present = list.current?.getAbsoluteLastScrollOffset()
-    setTimeout(() => {
-      const { current: shown } = list
-      const card = shown?.getLayout(index)
-      // If she has scrolled on, she wants to see something else.
-      if (!card || !shown || present !== shown.getAbsoluteLastScrollOffset()) return
-      const top = card.y + shown.getFirstItemOffset()
-      const least = top + card.height + COVERED_AT_FOOT - shown.getWindowSize().height
-      const most = top - PINNED_HEADER
-      const offset = Math.min(Math.max(present, least), most)
-      if (offset !== present) shown.scrollToOffset({ offset, animated: true })
-    }, RESIZED_AFTER_MS)
+    const adjust = (from: number) =>
+      setTimeout(() => {
+        const { current: shown } = list
+        const card = shown?.getLayout(index)
+        // If she has scrolled on, she wants to see something else.
+        if (!card || !shown || !isNear(from, shown.getAbsoluteLastScrollOffset())) return
+        const top = card.y + shown.getFirstItemOffset()
+        const least = top + card.height + COVERED_AT_FOOT - shown.getWindowSize().height
+        const most = top - PINNED_HEADER
+        const offset = Math.min(Math.max(from, least), most)
+        if (isNear(offset, from)) return
+        shown.scrollToOffset({ offset, animated: true })
+        // On its way the list may meet the card that has folded up out of sight. Only then does it learn its new height.
+        adjust(offset)
+      }, RESIZED_AFTER_MS)
+    if (list.current) adjust(list.current.getAbsoluteLastScrollOffset())
   }
 
   return (
@@ -114,6 +118,7 @@ export function SectionRows(props: SectionRowsProps) {
 /** The time that the card and the sheet need to move. An iPhone's sheet needs the longest. */
 const RESIZED_AFTER_MS = 800
 const PINNED_HEADER = 40
+const isNear = (offset: number, other: number) => Math.abs(offset - other) < 2
 /** The height that the sheet's bar and the page's buttons cover. */
 const COVERED_AT_FOOT = 200
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 10 }
