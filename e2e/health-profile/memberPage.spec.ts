@@ -81,6 +81,9 @@ test('a parameter is found, bookmarked on its card, and loses the bookmark in it
   await expect(page.getByRole('dialog')).toHaveCount(0)
   await expect(bookmark).not.toBeChecked()
 
+  // Its result is a page of text, which has no card.
+  await search.fill('peripheral smear')
+  await expect(page.getByText('No results found!')).toBeVisible()
   await search.fill('xylophone')
   await expect(page.getByText('No results found!')).toBeVisible()
   await button(page, 'Clear search').click()

@@ -51,6 +51,9 @@ for (const timezoneId of ['Asia/Kolkata', 'America/New_York'])
       await points.nth(-3).click()
       await expect(card).toContainText(`${olderValue} g/dL`)
       expect(dayFirst((await card.innerText()).split('\n')[0]!)).toBe(day)
+      // A closed card shows the last value again.
+      await button(card, 'Trend of Haemoglobin').click()
+      await expect(card).toContainText(`${value} g/dL`)
 
       await button(page, 'Show the profile').click()
       await page.getByRole('tab', { name: 'Health Records' }).click()

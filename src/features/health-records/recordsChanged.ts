@@ -3,6 +3,7 @@ import { createObservable, type Observable } from '@/core/observable'
 
 const changes = createObservable(0)
 const cardDeletions = createObservable(0)
+const uploads = createObservable(0)
 
 const tell = (told: Observable<number>) => told.set(told.current() + 1)
 const useCount = ({ subscribe, current }: Observable<number>) => useSyncExternalStore(subscribe, current)
@@ -14,6 +15,15 @@ export const tellRecordsChanged = () => tell(changes)
 
 /** Call this after a card was deleted. Lists of cards hide it by themselves. Other views of its data load again. */
 export const tellCardDeleted = () => tell(cardDeletions)
+
+/** Call this when a report was uploaded. Each list then shows it among all records, whatever filter was chosen. */
+export function tellReportUploaded(): void {
+  tell(uploads)
+  tellRecordsChanged()
+}
+
+/** Returns a new number after each upload of a report. */
+export const useReportUploads = () => useCount(uploads)
 
 /** For lists of cards. Returns a new number after each change. */
 export const useRecordChanges = () => useCount(changes)

@@ -229,7 +229,7 @@ describe('the preview', () => {
     await fireEventAsync(screen.getByTestId('crop-area'), 'layout', { nativeEvent: { layout } })
   }
 
-  test('edits change the photo on show, and all go on to the report in place of the preview', async () => {
+  test('edits change the photo on show, and all go on to the report', async () => {
     await open(PREVIEW, { images, index: 1, customer })
     await press('Rotate left')
     await press('Rotate right')
@@ -241,7 +241,10 @@ describe('the preview', () => {
       { width: 2000, height: 3000, quality: 0.8 },
     )
     await press('Save')
-    expect(stack()).toEqual({ names: [REPORT], params: { images: ['a', 'b+270+90 cropped', 'c'], customer } })
+    expect(stack()).toEqual({
+      names: [PREVIEW, REPORT],
+      params: { images: ['a', 'b+270+90 cropped', 'c'], customer },
+    })
   })
 
   test('typed texts and edited photos survive "Retake" and "Add more"', async () => {
@@ -254,7 +257,7 @@ describe('the preview', () => {
     await press('Take photo')
     await press('Save')
     expect(stack()).toEqual({
-      names: [PREVIEW, FORM],
+      names: [PREVIEW, PREVIEW, FORM],
       params: { images: ['a', `${SHOT}+90`, 'c', SHOT], customer, formData },
     })
   })

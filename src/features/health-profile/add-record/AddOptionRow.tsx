@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import type { AddOption, Tile } from '@/features/health-profile/add-record/addOptions'
 import { Unfolding } from '@/platform/views/motion/unfolding'
 import { BasePressable } from '@/ui/basics/BasePressable'
+import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'
 import { Colors } from '@/ui/kit/colors'
 import { Fonts } from '@/ui/kit/fonts'
 import { ChevronDown, ChevronRight, ChevronUp } from '@/ui/pictures/signs'
@@ -17,6 +18,7 @@ type AddOptionRowProps = {
 /** A kind of record that can be added. Some rows unfold tiles, from which the customer chooses the source. */
 export function AddOptionRow({ option, isOpen, onPress, onPressTile }: AddOptionRowProps) {
   const { title, Icon } = option
+  const firstTapOnly = useFirstTapOnly()
   const tiles = 'subOptions' in option ? option.subOptions : undefined
   // The tiles begin below the title, unless the last tile wouldn't fit on the screen then.
   const room = useWindowDimensions().width - SHEET_PADDINGS
@@ -24,7 +26,11 @@ export function AddOptionRow({ option, isOpen, onPress, onPressTile }: AddOption
   const Arrow = !tiles ? ChevronRight : isOpen ? ChevronUp : ChevronDown
   return (
     <>
-      <BasePressable aria-expanded={tiles && isOpen} onPress={onPress} customStyle={styles.row}>
+      <BasePressable
+        aria-expanded={tiles && isOpen}
+        onPress={() => firstTapOnly(onPress)}
+        customStyle={styles.row}
+      >
         <View style={styles.icon}>
           <Icon />
         </View>

@@ -23,6 +23,7 @@ import { useMemberState } from '@/features/health-profile/member-page/useMemberS
 import { useSheetHeights } from '@/features/health-profile/member-page/useSheetHeights'
 import { useWayUp } from '@/features/health-profile/member-page/useWayUp'
 import { useRemaining } from '@/features/health-records/cards/cardState'
+import { useReportUploads } from '@/features/health-records/recordsChanged'
 import { DoctorSheets, type DoctorSheetsMethods } from '@/features/health-records/timeline/DoctorSheets'
 import { SelectMemberBottomSheet } from '@/features/health-records/timeline/SelectMemberBottomSheet'
 import { useDarkScreen } from '@/ui/bars/useDarkScreen'
@@ -69,9 +70,11 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
     // In the meantime, the company may have read an uploaded report, which brings new values.
     if (selectedTab === 'snapshot') snapshot.reload()
   }, [selectedTab])
+  const uploads = useReportUploads()
   const recordCount = useRemaining(recordsOf(recordData)).length
 
   const isSnapshot = selectedTab === 'snapshot'
+  const isSampleShown = isVisualizing && isSnapshot
   const isLoading = snapshot.isLoading || isTabChanging
   const tab = isSnapshot
     ? {
@@ -83,13 +86,13 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
       { isEmpty: recordCount === 0, isAwaited: recordData.length === 0, hasBar: true }
   const foot = { position, hasBar: tab.hasBar }
   const isSampleOffered = isSnapshot && snapshot.isWithoutValues
-  const groundHeight = groundFor({ hasActions: !isVisualizing, hasSwitch: isSampleOffered })
+  const groundHeight = groundFor({ hasActions: !isSampleShown, hasSwitch: isSampleOffered })
   // The notice stays while the values are asked for again, though the switch below it goes.
   const hasNotice = isSnapshot && tab.isEmpty && !snapshot.isLoading
   const { heights, raisedTop } = useSheetHeights(pageSheet, {
     selectedTab,
     headerHeight,
-    groundHeight: groundFor({ hasActions: !isVisualizing, hasSwitch: hasNotice }),
+    groundHeight: groundFor({ hasActions: !isSampleShown, hasSwitch: hasNotice }),
     notice: hasNotice ? (snapshot.hasFailed ? 'failure' : 'invitation') : undefined,
   })
 
@@ -149,8 +152,9 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
               )}
               {!isSnapshot && member && (
                 <RecordsView
-                  // Each member begins with all records: a filter may be out of sight, below the lowered sheet.
-                  key={member.id}
+                  // A filter may be out of sight, below the lowered sheet. It must not hide another member's records, nor a
+                  // report that has just been uploaded.
+                  key={`${member.id} ${uploads}`}
                   id={member.id}
                   customer={member}
                   selectedDoctor={selectedDoctor}
@@ -168,7 +172,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
           {...foot}
           customer={member}
           selectedTab={selectedTab}
-          isButtonShown={!isSheetOpen && !isVisualizing}
+          isButtonShown={!isSheetOpen && !isSampleShown}
           isAboveSwitch={isSampleOffered}
           isLoaded={snapshot.isLoaded && (isSnapshot || !tab.isAwaited)}
           setSheetOpen={setSheetOpen('upload')}
@@ -176,7 +180,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
         {!isSheetOpen && (
           <FloatingLayer {...foot}>
             {isSampleOffered && <VisualizeButton isOn={isVisualizing} setIsOn={setIsVisualizing} />}
-            {isScrollButtonVisible && !isVisualizing && <ScrollUpButton onPress={scrollUp} />}
+            {isScrollButtonVisible && !isSampleShown && <ScrollUpButton onPress={scrollUp} />}
           </FloatingLayer>
         )}
       </View>

@@ -20,6 +20,7 @@ import { hasTrend, isShown } from '@/features/health-profile/parameter-card/para
 import {
   cardKeyOf,
   changeParameter,
+  CLOSED,
   closeAllTabs,
   fetchOf,
   useParameterState,
@@ -88,7 +89,7 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
     if (isOpening && tab === 'trend') report(EventNames.trendIconClicked, { investigationValues: points })
     easeInEaseOut()
     if (!isSelected) closeAllTabs()
-    changeParameter(key, { openTab: isOpening ? tab : undefined })
+    changeParameter(key, isOpening ? { openTab: tab } : CLOSED)
     props.setSelectedIdForCards(investigationId)
     props.onResize?.(item)
   }

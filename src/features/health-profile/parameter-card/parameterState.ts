@@ -36,7 +36,10 @@ export const parameterState = cards.of
 export const changeParameter = cards.change
 export const useParameterState = (key: string): ParameterState => cards.useValue(() => cards.of(key))
 
+/** Afterwards the card shows its last value: nobody must take an older one for it. */
+export const CLOSED = { openTab: undefined, chosen: undefined }
+
 /** Also closes the tabs of cards that aren't drawn at the moment. */
 export function closeAllTabs(): void {
-  for (const [key, { openTab }] of cards.all()) if (openTab) cards.change(key, { openTab: undefined })
+  for (const [key, { openTab }] of cards.all()) if (openTab) cards.change(key, CLOSED)
 }

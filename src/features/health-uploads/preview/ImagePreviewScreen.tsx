@@ -51,15 +51,19 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
     )
   }
 
-  /** The next screen replaces this one. If it is still open below, the app goes back to it. */
+  /** This screen stays below the next one, so that "Back" leads to the photos. If that is open below, the app goes back. */
   const handOn = () => {
     if (!photo) return
     if (isAssisted) {
       leaveForUpload(photo)
       navigation.goBack()
     } else if (prescription) {
-      navigation.popTo(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, { images, customer, formData })
-    } else navigation.popTo(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, { images, customer })
+      navigation.navigate(RouteNames.HEALTH_PROFILE_PRESCRIPTION_UPLOAD_SCREEN, {
+        images,
+        customer,
+        formData,
+      })
+    } else navigation.navigate(RouteNames.HEALTH_PROFILE_REPORT_UPLOAD_SCREEN, { images, customer })
   }
 
   const openCamera = (retake?: Pick<CameraParams, 'index' | 'mode'>) => {

@@ -6,11 +6,12 @@ import type { ScreenProps } from '@/core/navigation/routes'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { ImagePagination } from '@/features/health-uploads/ImagePagination'
 import { PhotoCarousel } from '@/features/health-uploads/preview/PhotoCarousel'
-import { NoPhotos, PhotoCard } from '@/features/health-uploads/report-upload/photoCards'
-import { handBack, waitForReport } from '@/features/health-uploads/uploadEnds'
+import { PhotoCard } from '@/features/health-uploads/report-upload/photoCards'
+import { handBack, photographAnew, waitForReport } from '@/features/health-uploads/uploadEnds'
 import { useHeldPhotos } from '@/features/health-uploads/useHeldPhotos'
 import { TitleBar } from '@/ui/bars/TitleBar'
 import { CustomButton } from '@/ui/buttons/CustomButton'
+import { useFirstTapOnly } from '@/ui/buttons/useFirstTapOnly'
 import { Colors } from '@/ui/kit/colors'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
 import { Notice } from '@/ui/pictures/signs'
@@ -26,15 +27,15 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
   const position = useSharedValue(index)
   const { height } = useWindowDimensions()
   const [isPicking, run] = useOneAtATime()
+  const firstTapOnly = useFirstTapOnly()
   const measureBar = useMeasuredBar()
   const paddingBottom = useEdgeInset('bottom') + 20
-  useBeforeClosing(() => images.length > 0 && handBack(route.key, { images, formData }))
+  useBeforeClosing(() => handBack(route.key, { images, formData }))
 
   function removeAt(at: number) {
     if (images.length > 1) return remove(at)
     if (picker) return navigation.goBack()
-    remove(at)
-    navigation.navigate(RouteNames.HEALTH_PROFILE_CAMERA_SCREEN, { prescription, customer, formData })
+    photographAnew(route.key, { prescription, customer, formData })
   }
 
   function addMore() {
@@ -68,7 +69,6 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
         onPressBack={navigation.goBack}
       />
       <View style={[styles.photos, { flexBasis: 0.6 * height }]}>
-        {images.length === 0 && <NoPhotos />}
         {images.length > 0 && (
           <PhotoCarousel
             key={round}
@@ -78,7 +78,8 @@ export function ReportUploadScreen({ route, navigation }: ScreenProps<'HealthPro
             onShow={show}
             closer={40}
             renderPage={(photo, at) => (
-              <PhotoCard isAlone={images.length === 1} onRemove={() => removeAt(at)}>
+              // The next photo's cross comes under the same finger.
+              <PhotoCard isAlone={images.length === 1} onRemove={() => firstTapOnly(() => removeAt(at))}>
                 {photo}
               </PhotoCard>
             )}

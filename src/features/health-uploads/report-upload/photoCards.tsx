@@ -3,9 +3,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { UploadColors } from '@/features/health-uploads/colors'
 import { BasePressable } from '@/ui/basics/BasePressable'
 import { Colors, withOpacity } from '@/ui/kit/colors'
-import { ImageIcon } from '@/ui/pictures/fileIcons'
 import { Cross } from '@/ui/pictures/signs'
-import { Text } from '@/ui/text/Text'
 
 type PhotoCardProps = {
   /** If false, the card leaves room for the edge of the next one. */
@@ -31,14 +29,6 @@ export function PhotoCard({ isAlone, onRemove, children }: PhotoCardProps) {
   )
 }
 
-/** Shown if the customer removed the last photo, and then came back from the camera without a new one. */
-export const NoPhotos = () => (
-  <View style={[styles.card, styles.empty]}>
-    <ImageIcon size={40} color={Colors.grey40} />
-    <Text style={styles.emptyText}>No images yet</Text>
-  </View>
-)
-
 const styles = StyleSheet.create({
   card: {
     flex: 1,
@@ -60,6 +50,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: withOpacity(Colors.black, 0.4),
   },
-  empty: { alignItems: 'center', justifyContent: 'center', gap: 12, marginRight: 20 },
-  emptyText: { color: Colors.grey80 },
 })

@@ -16,6 +16,7 @@ import { pickers } from '@/platform/device/files/pickers'
 import { freshStore } from '@/testing/freshStore'
 import { pretendServer, type Answer, type SentRequest } from '@/testing/pretendedServer'
 import { openRoutes } from '@/testing/showScreen'
+import { REST_MS } from '@/ui/buttons/useFirstTapOnly'
 import { Text } from '@/ui/text/Text'
 
 const HOME = 'HomeContainer'
@@ -109,7 +110,13 @@ describe('the photos before an upload', () => {
     expect(params()).toEqual({ images: [images[0], 'd', 'e'], prescription: true, customer })
 
     await act(async () => navigationRef.goBack())
-    for (let left = images.length; left > 0; left--) await press('Remove photo')
+    for (let left = images.length; left > 0; left--) {
+      expect(photoInFront()).toMatch(` of ${left}`)
+      await press('Remove photo')
+      // The second press of a double tap would take the next photo away.
+      if (left > 1) await press('Remove photo')
+      await act(() => new Promise(resolve => setTimeout(resolve, REST_MS + 50)))
+    }
     expect(names()).toEqual([HOME, PAGE])
   })
 
@@ -127,9 +134,8 @@ describe('the photos before an upload', () => {
   test('photos that were removed do not come back with new ones', async () => {
     await open([HOME, PAGE, PHOTOS], { images: ['a'], customer })
     await press('Remove photo')
-    expect(names()).toEqual([HOME, PAGE, PHOTOS, CAMERA])
+    expect(names()).toEqual([HOME, PAGE, CAMERA])
     await act(async () => navigationRef.navigate(PHOTOS, { images: ['b', 'c'], customer } as never))
-    expect(names()).toEqual([HOME, PAGE, PHOTOS])
     expect(photoInFront()).toBe('Photo 1 of 2')
   })
 })

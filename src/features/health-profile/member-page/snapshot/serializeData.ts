@@ -3,6 +3,7 @@ import type {
   InvestigationEntry,
   SnapshotSection,
 } from '@/core/api/health/healthProfileRecords'
+import { isShown } from '@/features/health-profile/parameter-card/parameterRules'
 
 /** The id of a parameter and its method. A parameter that is measured by two methods has two series of values. */
 export const mappingIdOf = ({ master_investigation_detail: detail }: InvestigationEntry) =>
@@ -51,7 +52,10 @@ export function serializeData(answer: ImportantInvestigationsResponse): Snapshot
 
   const section = (title: string, mappingIds: number[]) => ({
     title,
-    data: mappingIds.map(id => entries.get(id)).filter(entry => entry !== undefined),
+    data: mappingIds
+      .map(id => entries.get(id))
+      .filter(entry => entry !== undefined)
+      .filter(entry => isShown(entry.master_investigation_detail)),
   })
 
   const mapping = conditions.health_tag_investigation_method_mapping_id_mapping

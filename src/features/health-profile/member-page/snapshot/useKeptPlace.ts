@@ -6,6 +6,11 @@ type Shown = { data: SnapshotRow[]; searchQuery: string }
 
 /** A list that has moved within this time may still be gliding. */
 const GLIDES_FOR_MS = 300
+/** After new values, the list corrects its rows' places for this long. */
+const SETTLES_FOR_MS = 500
+
+/** The row stays at this distance from the list's upper edge. */
+const hold = (key: string, distance: number) => ({ key, distance, until: Date.now() + SETTLES_FOR_MS })
 
 /**
  * A bookmark adds a card at the list's top, or takes one away. The card that was pressed stays under her finger: the list
@@ -18,6 +23,7 @@ export function useKeptPlace(
 ) {
   /** Where the list last drew each row. */
   const last = useRef({ ...shown, tops: new Map<string, number>() })
+  const held = useRef<ReturnType<typeof hold>>(undefined)
   const sentTo = useRef(0)
   const movedAt = useRef(0)
 
@@ -29,23 +35,29 @@ export function useKeptPlace(
     const before = last.current
     const tops = new Map(data.map(({ key }, index) => [key, view.getLayout(index)?.y ?? 0]))
     last.current = { ...shown, tops }
-    if (before.data === data || before.searchQuery !== searchQuery) return
-
-    const offset = view.getAbsoluteLastScrollOffset()
-    // All changes lie above the lowest row in view that was there before.
-    const foot = offset + view.getWindowSize().height
-    const row = data.findLast(({ key }) => (before.tops.get(key) ?? Infinity) < foot)
-    const distance = row ? tops.get(row.key)! - before.tops.get(row.key)! : 0
-    // A lowered sheet sends its list back to the top whenever the list moves.
-    if (distance === 0 || !isSheetRaised()) return
-    function follow() {
-      if (Date.now() - movedAt.current < GLIDES_FOR_MS) return
-      sentTo.current = offset + distance
-      view?.scrollToOffset({ offset: sentTo.current, animated: false })
+    if (before.data !== data) {
+      const offset = view.getAbsoluteLastScrollOffset()
+      const foot = offset + view.getWindowSize().height
+      // All changes lie above the lowest row in view that was there before. A new search begins at the top.
+      const row = data.findLast(({ key }) => (before.tops.get(key) ?? Infinity) < foot)
+      const isSameSearch = before.searchQuery === searchQuery
+      held.current = row && isSameSearch ? hold(row.key, before.tops.get(row.key)! - offset) : undefined
+      // Android scrolls before it draws the new rows. Near the list's end it gets far enough only afterwards.
+      requestAnimationFrame(() => requestAnimationFrame(follow))
     }
     follow()
-    // Android scrolls before it draws the new rows. Near the list's end it gets far enough only afterwards.
-    requestAnimationFrame(() => requestAnimationFrame(follow))
+  }
+
+  function follow() {
+    const { current: row } = held
+    const now = Date.now()
+    if (!row || now > row.until || now - movedAt.current < GLIDES_FOR_MS) return
+    const offset = last.current.tops.get(row.key)! - row.distance
+    const isThere = Math.abs(offset - (list.current?.getAbsoluteLastScrollOffset() ?? 0)) < 1
+    // A lowered sheet sends its list back to the top whenever the list moves.
+    if (isThere || !isSheetRaised()) return
+    sentTo.current = offset
+    list.current?.scrollToOffset({ offset, animated: false })
   }
 
   /** Called with each offset of the list. */
