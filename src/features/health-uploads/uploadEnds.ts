@@ -15,18 +15,14 @@ const STEPS: readonly RouteName[] = [
 ]
 const isStep = ({ name }: OpenScreen) => STEPS.some(step => step === name)
 
-/** The screens that show lost photos again. The steps below them lead to another upload. */
-const reopened = new Set<string>()
-
-/**
- * Of the screens below an upload's last step, those up to the nearest member's page. If none is open, up to the one where
- * the upload began.
- */
-function withoutSteps(screenKey: string, screens: OpenScreen[]): OpenScreen[] {
-  if (reopened.has(screenKey)) return screens
+/** The screens up to the nearest member's page. If none is open, up to the one where the upload began. */
+function withoutSteps(screens: OpenScreen[]): OpenScreen[] {
   const page = screens.findLastIndex(({ name }) => name === RouteNames.HEALTH_PROFILE_PAGE)
   return screens.slice(0, 1 + (page < 0 ? screens.findLastIndex(screen => !isStep(screen)) : page))
 }
+
+/** The screens that show lost photos again. The steps below them lead to another upload. */
+const reopened = new Set<string>()
 
 /** Gives these photos and entries to the steps that led to a screen, so that the customer finds them there again. */
 export function handBack(screenKey: string, held: { images: string[]; formData?: PrescriptionFormData }) {
@@ -35,13 +31,15 @@ export function handBack(screenKey: string, held: { images: string[]; formData?:
   const at = screens.findIndex(({ key }) => key === screenKey)
   const firstStep = 1 + screens.findLastIndex((screen, place) => place < at && !isStep(screen))
   const steps = at < 0 ? [] : screens.slice(firstStep, at)
-  for (const { key } of steps) navigationRef.dispatch({ ...CommonActions.setParams(held), source: key })
+  // A retake would put the next photo in the place of one that may have gone.
+  const params = { ...held, index: undefined, mode: undefined }
+  for (const { key } of steps) navigationRef.dispatch({ ...CommonActions.setParams(params), source: key })
 }
 
 /** Closes all steps of an upload, and opens the waiting screen above the member's page. */
 export const waitForReport = (screenKey: string, params: RouteParams['HealthProfileLoadingScreen']) =>
   exchangeScreens(screenKey, below => [
-    ...withoutSteps(screenKey, below),
+    ...withoutSteps(below),
     { name: RouteNames.HEALTH_PROFILE_LOADING_SCREEN, params },
   ])
 
@@ -49,7 +47,7 @@ export const waitForReport = (screenKey: string, params: RouteParams['HealthProf
 export const photographAnew = (screenKey: string, params: RouteParams['HealthProfileCameraScreen']) =>
   exchangeScreens(screenKey, below => {
     const name = RouteNames.HEALTH_PROFILE_CAMERA_SCREEN
-    const kept = withoutSteps(screenKey, below)
+    const kept = withoutSteps(below)
     // Phones have only one camera, so one that is open stays.
     const camera = below.find(screen => screen.name === name && !kept.includes(screen))
     return [...kept, camera ? { ...camera, params } : { name, params }]
@@ -58,7 +56,7 @@ export const photographAnew = (screenKey: string, params: RouteParams['HealthPro
 /** Closes all steps of an upload, and opens a new page in place of the member's page. */
 export const returnToPage = (screenKey: string, params: RouteParams['HealthProfilePage']) =>
   exchangeScreens(screenKey, below => {
-    const kept = withoutSteps(screenKey, below)
+    const kept = withoutSteps(below)
     if (kept.at(-1)?.name === RouteNames.HEALTH_PROFILE_PAGE) kept.pop()
     return [...kept, { name: RouteNames.HEALTH_PROFILE_PAGE, params }]
   })

@@ -25,6 +25,7 @@ import { showAlert } from '@/platform/views/alert'
 import { useDarkScreen } from '@/ui/bars/useDarkScreen'
 import { Colors } from '@/ui/kit/colors'
 import { useMeasuredBar } from '@/ui/messages/useMeasuredBar'
+import { ChevronLeft } from '@/ui/pictures/signs'
 import { SafeArea } from '@/ui/SafeArea'
 import { useOneAtATime } from '@/ui/useOneAtATime'
 
@@ -77,6 +78,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
     <SafeArea style={styles.screen}>
       <View style={styles.header}>
         <View style={styles.tools}>
+          <ToolButton label="Back" Icon={ChevronLeft} disabled={false} onPress={navigation.goBack} />
           <ToolButton label="Rotate left" Icon={RotateLeft} disabled={isLocked} onPress={() => rotate(270)} />
           <ToolButton
             label="Rotate right"
