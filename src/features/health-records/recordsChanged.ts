@@ -16,13 +16,10 @@ export const tellRecordsChanged = () => tell(changes)
 /** Call this after a card was deleted. Lists of cards hide it by themselves. Other views of its data load again. */
 export const tellCardDeleted = () => tell(cardDeletions)
 
-/** Call this when a report was uploaded. Each list then shows it among all records, whatever filter was chosen. */
-export function tellReportUploaded(): void {
-  tell(uploads)
-  tellRecordsChanged()
-}
+/** Call this when the upload of a report begins. Afterwards it must show in each list, whatever filter was chosen. */
+export const tellReportUpload = () => tell(uploads)
 
-/** Returns a new number after each upload of a report. */
+/** Returns a new number for each upload of a report. */
 export const useReportUploads = () => useCount(uploads)
 
 /** For lists of cards. Returns a new number after each change. */

@@ -153,7 +153,7 @@ export function HealthProfilePage({ route }: ScreenProps<'HealthProfilePage'>) {
               {!isSnapshot && member && (
                 <RecordsView
                   // A filter may be out of sight, below the lowered sheet. It must not hide another member's records, nor a
-                  // report that has just been uploaded.
+                  // report that is being uploaded.
                   key={`${member.id} ${uploads}`}
                   id={member.id}
                   customer={member}

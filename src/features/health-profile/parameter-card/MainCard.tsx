@@ -69,8 +69,9 @@ const ParameterCard = memo(function ParameterCard(props: ParameterCardProps) {
   const state = useParameterState(key)
   useEffect(() => followFetched(key, item), [key, item])
 
-  const point = state.chosen?.from === fetchOf(item) ? state.chosen.point : points?.[0]
   const openTab = isSelected ? state.openTab : undefined
+  // A closed card shows the last value: nobody must take an older one for it.
+  const point = openTab && state.chosen?.from === fetchOf(item) ? state.chosen.point : points?.[0]
   const tabs: CardTab[] = []
   if (hasTrend(detail)) tabs.push('trend')
   if (point?.medical_remarks_text) tabs.push('remarks')

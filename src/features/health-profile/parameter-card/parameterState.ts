@@ -36,7 +36,7 @@ export const parameterState = cards.of
 export const changeParameter = cards.change
 export const useParameterState = (key: string): ParameterState => cards.useValue(() => cards.of(key))
 
-/** Afterwards the card shows its last value: nobody must take an older one for it. */
+/** When the card is opened again, its trend begins at the last value. */
 export const CLOSED = { openTab: undefined, chosen: undefined }
 
 /** Also closes the tabs of cards that aren't drawn at the moment. */

@@ -9,7 +9,7 @@ import type { RouteParams } from '@/core/navigation/routes'
 import type { NewScreen, OpenScreen } from '@/core/navigation/stackChanges'
 import { isRecord } from '@/core/plainObjects'
 import { untilLogout } from '@/core/store/session'
-import { tellReportUploaded } from '@/features/health-records/recordsChanged'
+import { tellRecordsChanged, tellReportUpload } from '@/features/health-records/recordsChanged'
 import { getFileMeta } from '@/features/health-uploads/getFileMeta'
 import { reviewOf } from '@/features/health-uploads/uploaded-report/reportPages'
 
@@ -36,8 +36,9 @@ export async function uploadNewReport({
 }: LoadingParams): Promise<NewScreen | undefined> {
   const { customer_relation_id, files } = pdf ? pdfPayload(pdf, customer) : (imagesPayload ?? NOTHING)
   if (!customer_relation_id || files.length === 0) throw new Error('There is nothing to upload.')
+  tellReportUpload()
   // Even if no answer comes, the report may be stored.
-  const upload = untilLogout(uploadReport({ customer_relation_id, files })).finally(tellReportUploaded)
+  const upload = untilLogout(uploadReport({ customer_relation_id, files })).finally(tellRecordsChanged)
   const { report_id } = await upload
   // The report has arrived, even if this request fails. If customers heard of a failure, they would upload it again.
   const reportDetails = await getInvestigationsForExternalReport(report_id).then(

@@ -9,6 +9,8 @@ const GLIDES_FOR_MS = 300
 /** After new values, the list corrects its rows' places for this long. */
 const SETTLES_FOR_MS = 500
 
+const isBookmark = (row: SnapshotRow) => (row._isHeader ? row.title : row.sectionTitle) === 'Bookmarks'
+
 /** The row stays at this distance from the list's upper edge. */
 const hold = (key: string, distance: number) => ({ key, distance, until: Date.now() + SETTLES_FOR_MS })
 
@@ -37,9 +39,10 @@ export function useKeptPlace(
     last.current = { ...shown, tops }
     if (before.data !== data) {
       const offset = view.getAbsoluteLastScrollOffset()
-      const foot = offset + view.getWindowSize().height
-      // All changes lie above the lowest row in view that was there before. A new search begins at the top.
-      const row = data.findLast(({ key }) => (before.tops.get(key) ?? Infinity) < foot)
+      // The row at the upper edge: what comes and goes lies above it, and what unfolds lies below.
+      const rows = data.filter(row => before.tops.has(row.key) && !isBookmark(row))
+      const row = rows.findLast(({ key }) => before.tops.get(key)! <= offset) ?? rows[0]
+      // A new search begins at the top.
       const isSameSearch = before.searchQuery === searchQuery
       held.current = row && isSameSearch ? hold(row.key, before.tops.get(row.key)! - offset) : undefined
       // Android scrolls before it draws the new rows. Near the list's end it gets far enough only afterwards.
@@ -52,7 +55,7 @@ export function useKeptPlace(
     const { current: row } = held
     const now = Date.now()
     if (!row || now > row.until || now - movedAt.current < GLIDES_FOR_MS) return
-    const offset = last.current.tops.get(row.key)! - row.distance
+    const offset = Math.max(0, last.current.tops.get(row.key)! - row.distance)
     const isThere = Math.abs(offset - (list.current?.getAbsoluteLastScrollOffset() ?? 0)) < 1
     // A lowered sheet sends its list back to the top whenever the list moves.
     if (isThere || !isSheetRaised()) return
