@@ -1,5 +1,5 @@
-import { useEffect } from 'react'
-import { ScrollView, StyleSheet, View } from 'react-native'
+import { useEffect, useRef } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View, type LayoutRectangle } from 'react-native'
 import Animated, { interpolate, useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated'
 import { IconTag } from '@/features/health-profile/icons/IconTag'
 import { ProfileIcon } from '@/features/health-profile/icons/ProfileIcon'
@@ -19,28 +19,47 @@ type RecordViewBottomTabProps = {
   setActiveTab: (id: RecordFilterId) => void
 }
 
-/** Here the customer chooses which of a member's records are listed. */
-export const RecordViewBottomTab = ({ activeSection, setActiveTab }: RecordViewBottomTabProps) => (
-  <View style={[styles.bar, { paddingBottom: useEdgeInset('bottom') }]}>
-    <ScrollView
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.items}
-    >
-      {RECORD_FILTERS.map(({ id, title }) => (
-        <Filter key={id} title={title} isActive={id === activeSection} onPress={() => setActiveTab(id)} />
-      ))}
-    </ScrollView>
-  </View>
-)
+/** Here the customer chooses which of a member's records are listed. The bar keeps the chosen filter in its middle. */
+export function RecordViewBottomTab({ activeSection, setActiveTab }: RecordViewBottomTabProps) {
+  const { width } = useWindowDimensions()
+  const strip = useRef<ScrollView>(null)
+  const centre = (item: LayoutRectangle) =>
+    strip.current?.scrollTo({ x: Math.max(0, item.x + item.width / 2 - width / 2), animated: true })
+  return (
+    <View style={[styles.bar, { paddingBottom: useEdgeInset('bottom') }]}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.items}
+      >
+        {RECORD_FILTERS.map(({ id, title }) => (
+          <Filter
+            key={id}
+            title={title}
+            isActive={id === activeSection}
+            onPress={() => setActiveTab(id)}
+            onActiveLayout={centre}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  )
+}
 
 const GROWING_MS = 500
 const HEIGHT_OF_WIDTH = 0.77
 
-type FilterProps = { title: string; isActive: boolean; onPress: () => void }
+type FilterProps = {
+  title: string
+  isActive: boolean
+  onPress: () => void
+  /** A filter grows when it is chosen, so this is called then, too. */
+  onActiveLayout: (layout: LayoutRectangle) => void
+}
 
-function Filter({ title, isActive, onPress }: FilterProps) {
+function Filter({ title, isActive, onPress, onActiveLayout }: FilterProps) {
   const share = useSharedValue(isActive ? 1 : 0)
   useEffect(() => share.set(withTiming(isActive ? 1 : 0, { duration: GROWING_MS })), [share, isActive])
   const tagSize = useAnimatedStyle(() => {
@@ -56,6 +75,7 @@ function Filter({ title, isActive, onPress }: FilterProps) {
       aria-selected={isActive}
       hitSlop={10}
       onPress={onPress}
+      onLayout={({ nativeEvent }) => isActive && onActiveLayout(nativeEvent.layout)}
       customStyle={styles.item}
     >
       <Animated.View style={[styles.stack, tagSize]}>
