@@ -257,7 +257,7 @@ describe('the preview', () => {
     await press('Take photo')
     await press('Save')
     expect(stack()).toEqual({
-      names: [PREVIEW, PREVIEW, FORM],
+      names: [PREVIEW, FORM],
       params: { images: ['a', `${SHOT}+90`, 'c', SHOT], customer, formData },
     })
   })

@@ -3,7 +3,7 @@ import { showErrorToast, Toast, type ToastMessage } from '@/core/messages/toast'
 import { navigationRef } from '@/core/navigation/navigationRef'
 import { RouteNames, type RouteName } from '@/core/navigation/routeNames'
 import type { RouteParams } from '@/core/navigation/routes'
-import { exchangeScreens, type NewScreen, type OpenScreen } from '@/core/navigation/stackChanges'
+import { closeScreen, exchangeScreens, type NewScreen, type OpenScreen } from '@/core/navigation/stackChanges'
 import type { PrescriptionFormData } from '@/features/health-uploads/photoRouteParams'
 
 /** The screens that lead to an upload, in any number and order. */
@@ -34,6 +34,14 @@ export function handBack(screenKey: string, held: { images: string[]; formData?:
   // A retake would put the next photo in the place of one that may have gone.
   const params = { ...held, index: undefined, mode: undefined }
   for (const { key } of steps) navigationRef.dispatch({ ...CommonActions.setParams(params), source: key })
+}
+
+/** Closes the previews directly below this one, which show only a part of its photos. */
+export function closeOlderPreviews(screenKey: string): void {
+  const screens = navigationRef.getRootState()?.routes ?? []
+  let at = screens.findIndex(({ key }) => key === screenKey) - 1
+  for (; screens[at]?.name === RouteNames.HEALTH_PROFILE_CAMERA_PREVIEW_SCREEN; at--)
+    closeScreen(screens[at]!.key)
 }
 
 /** Closes all steps of an upload, and opens the waiting screen above the member's page. */

@@ -15,6 +15,7 @@ import { Crop, RotateLeft, RotateRight } from '@/features/health-uploads/picture
 import { CropWindow } from '@/features/health-uploads/preview/CropWindow'
 import { PhotoCarousel } from '@/features/health-uploads/preview/PhotoCarousel'
 import { ToolButton, Working } from '@/features/health-uploads/preview/previewParts'
+import { closeOlderPreviews } from '@/features/health-uploads/uploadEnds'
 import { useHeldPhotos } from '@/features/health-uploads/useHeldPhotos'
 import { WordButton } from '@/features/health-uploads/WordButton'
 import type { UploadFile } from '@/platform/device/files/formFiles.types'
@@ -55,6 +56,7 @@ export function ImagePreviewScreen({ route, navigation }: ScreenProps<'HealthPro
   /** This screen stays below the next one, so that "Back" leads to the photos. If that is open below, the app goes back. */
   const handOn = () => {
     if (!photo) return
+    closeOlderPreviews(route.key)
     if (isAssisted) {
       leaveForUpload(photo)
       navigation.goBack()
